@@ -1,0 +1,43 @@
+import type { ExpoConfig } from 'expo/config'
+import { readSettings } from './config/settings'
+
+const { ANALYTICS_FILE: analyticsFile, ...settings } = readSettings(process.env)
+const hasAds = Boolean(settings.ADS_APP_ID)
+
+const config: ExpoConfig = {
+  name: 'El Trevandal',
+  slug: 'el-trevandal',
+  version: '1.0.0',
+  scheme: 'ruredezevuv',
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  icon: './assets/images/icon.png',
+  platforms: ['android', 'web'],
+  android: {
+    package: 'mx.trevandal.app',
+    adaptiveIcon: { foregroundImage: './assets/images/icon-foreground.png', backgroundColor: '#00639b' },
+    ...(analyticsFile && { googleServicesFile: analyticsFile }),
+  },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: 'El Trevandal',
+    lang: 'es-MX',
+    favicon: './assets/images/favicon.png',
+  },
+  plugins: [
+    './config/withSocialApps',
+    'expo-font',
+    'expo-asset',
+    'expo-image',
+    'expo-secure-store',
+    'expo-notifications',
+    ['expo-splash-screen', { image: './assets/images/splash.png', imageWidth: 160, backgroundColor: '#00639b' }],
+    ...(hasAds ? [['react-native-google-mobile-ads', { androidAppId: settings.ADS_APP_ID }] as [string, object]] : []),
+    ...(analyticsFile ? ['@react-native-firebase/app'] : []),
+  ],
+  experiments: { reactCompiler: true },
+  extra: { settings },
+}
+
+export default config

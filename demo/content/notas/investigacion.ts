@@ -1,0 +1,98 @@
+import type { Nota } from '../types'
+
+export const investigacion: Nota[] = [
+  {
+    slug: 'pozos-sin-medidor',
+    seccion: 'periodismo-de-investigacion',
+    titulo: 'Los pozos que nadie mide: 6 de cada 10 carecen de medidor',
+    resumen:
+      'Revisamos 4 mil 180 permisos en cinco acuíferos del centro y norte: la autoridad desconoce cuánta agua sale de la mayoría.',
+    autores: ['elena-arriaga', 'ines-valtierra'],
+    foto: 'presa',
+    pie: 'Con las presas bajas, el agua del subsuelo cubre una parte cada vez mayor del riego.',
+    hace: 840,
+    premium: true,
+    cuerpo: [
+      'En la parcela de Arcadio Rentería, en el norte de Guanajuato, el agua sale de un tubo azul a 142 metros de profundidad. Su padre la encontraba a 60. Cuando se le pregunta cuánta extrae, responde con franqueza: “La que alcance a pagar de luz”. Su pozo tiene permiso, pero no medidor.',
+      'No es una excepción. El Trevandal revisó 4 mil 180 permisos de pozos agrícolas en cinco acuíferos de Guanajuato, Aguascalientes, Zacatecas, Durango y Chihuahua. En 2 mil 508 de ellos, 60% del total, no hay medidor ni un solo registro del agua extraída en los últimos cinco años.',
+      'Los otros mil 672 sí reportan lecturas, aunque con calidad desigual. En 418 casos, uno de cada cuatro, la cifra es idéntica mes tras mes, lo que especialistas consideran imposible en un cultivo con temporadas de riego.',
+      { tipo: 'titulo', texto: 'Cómo hicimos esta investigación' },
+      {
+        tipo: 'lista',
+        items: [
+          'Solicitamos los expedientes de los cinco acuíferos por la vía de transparencia; tardaron siete meses.',
+          'Comparamos los permisos con imágenes de satélite para ubicar cada pozo.',
+          'Visitamos 46 parcelas en los cinco estados y conversamos con sus dueños.',
+          'Dos hidrólogas independientes revisaron los cálculos antes de publicarlos.',
+        ],
+      },
+      'La ley obliga a los usuarios a instalar el aparato, que cuesta entre 28 mil y 45 mil pesos. Para un productor con cinco hectáreas, eso equivale a la ganancia de una temporada. Los programas de apoyo alcanzaron para 310 medidores en tres años; a ese ritmo, equipar los pozos que faltan tomaría 24 años.',
+      '“No hay mala fe generalizada, hay un sistema que pide un dato y no ayuda a producirlo”, señala la hidróloga Marcela Ibargüen. Su equipo calcula que los cinco acuíferos pierden en promedio 1.3 metros de nivel por año, y que medir bien permitiría acordar recortes más justos.',
+      {
+        tipo: 'foto',
+        foto: 'maiz-campo',
+        pie: 'Sin medidor, muchos productores calculan el riego por las horas que trabaja la bomba.',
+      },
+      { tipo: 'titulo', texto: 'Donde sí funciona' },
+      'En un distrito del sur de Chihuahua, 212 agricultores compraron los medidores en conjunto, con un descuento de 30%, y publican las lecturas en una pizarra afuera de la oficina. En cuatro años redujeron la extracción 18% sin dejar de sembrar. “La pizarra regaña más que una multa”, dice su presidente, Ramiro Holguín.',
+      'La autoridad del agua respondió por escrito que prepara un padrón nuevo y que instalará 3 mil aparatos en los próximos dos años, sin detallar en qué zonas. Añadió que reforzará las visitas: hoy hay 19 inspectores para los cinco acuíferos, uno por cada 220 pozos.',
+      'Arcadio Rentería ya pidió el suyo. Mientras llega, anota con lápiz las horas que trabaja la bomba, en la misma libreta donde su padre apuntaba la profundidad del agua. La primera página dice 60 metros. La última tiene espacio para tres renglones más.',
+      { tipo: 'leeTambien', nota: 'presas-del-norte-al-38-por-ciento' },
+    ],
+  },
+  {
+    slug: 'ambulancias-en-espera-de-refacciones',
+    seccion: 'periodismo-de-investigacion',
+    titulo: 'Tres de cada diez ambulancias esperan más de un mes en el taller',
+    resumen:
+      'Una balata de 900 pesos puede detener un vehículo de 2 millones: seguimos el recorrido de una refacción en ocho estados.',
+    autores: ['elena-arriaga', 'andres-sotelo'],
+    foto: 'hospital',
+    pie: 'Una ambulancia en servicio frente a un hospital regional.',
+    hace: 2400,
+    premium: true,
+    cuerpo: [
+      'La ambulancia 114 estuvo detenida 63 días por una pieza que cabe en la palma de la mano. No le faltaban gasolina, paramédicos ni llamadas. Le faltaba un juego de balatas de 900 pesos, que para llegar al taller necesitó once firmas.',
+      'Este diario siguió durante seis meses las órdenes de reparación de mil 260 ambulancias públicas en ocho estados. De ellas, 378, tres de cada diez, pasaron más de 30 días seguidos fuera de servicio en el último año. En dos terceras partes de esos casos, la pieza faltante costaba menos de 5 mil pesos.',
+      { tipo: 'titulo', texto: 'El camino de una balata' },
+      'El trámite empieza con un reporte en papel y continúa con un dictamen, tres cotizaciones, una suficiencia presupuestal y un pedido. En promedio son 41 días, de los cuales la reparación ocupa uno y medio. “El mecánico trabaja rápido; lo que se descompone es el expediente”, ironiza Norberto Saldívar, jefe de un taller estatal.',
+      'Las consecuencias se notan en el reloj. En las zonas con más vehículos detenidos, el tiempo promedio de llegada fue de 27 minutos, contra 16 en las demás. No es posible atribuir toda la diferencia a los talleres, ya que también influyen las distancias y el estado de los caminos.',
+      {
+        tipo: 'lista',
+        items: [
+          'Mil 260 ambulancias revisadas en ocho estados.',
+          '378 pasaron más de un mes detenidas.',
+          '252 de ellas esperaban una pieza de menos de 5 mil pesos.',
+          'Once firmas, en promedio, por cada compra.',
+        ],
+      },
+      'Los paramédicos han aprendido a improvisar. En tres bases encontramos alacenas con focos, fusibles y mangueras que ellos mismos pagaron. “No debería ser así, pero tampoco voy a dejar parada una unidad por un fusible de 15 pesos”, dice Gabriela Tinoco, con nueve años en el servicio.',
+      { tipo: 'titulo', texto: 'Una bodega y una sola firma' },
+      'Uno de los ocho estados resolvió la mayor parte del problema con un almacén de 40 metros cuadrados. Compra por adelantado las 60 piezas que más se desgastan y autoriza al taller a usarlas con una sola firma. La espera bajó de 38 a seis días, y el inventario completo cuesta lo mismo que una ambulancia nueva.',
+      'Consultadas para este reportaje, cinco de las otras siete administraciones dijeron que estudian copiar el modelo. Dos no respondieron. La ambulancia 114 volvió a la calle un jueves por la tarde. Su primer servicio, según la bitácora, llegó a los 19 minutos.',
+    ],
+  },
+  {
+    slug: 'archivos-municipales-perdidos',
+    seccion: 'periodismo-de-investigacion',
+    titulo: 'Así se perdió la memoria de 61 archivos municipales',
+    resumen:
+      'Goteras, mudanzas y un bulto vendido como papel viejo: el recorrido por los documentos que faltan y por quienes intentan salvarlos.',
+    autores: ['lucia-montesdeoca', 'tomas-olvera'],
+    foto: 'archivo',
+    pie: 'Un acervo rescatado, ya en cajas libres de ácido.',
+    hace: 3300,
+    cuerpo: [
+      'El acta de fundación del pueblo apareció en una tienda de abarrotes, envolviendo un queso. La reconoció una maestra jubilada, Ofelia Mancera, que pagó el queso, pidió la envoltura y preguntó si había más. Había: dos costales, comprados por kilo al encargado de una mudanza.',
+      'Para saber qué tan común es esa historia, preguntamos por su archivo a 400 municipios de todo el país. Respondieron 322. De ellos, 61 reconocieron que han perdido más de la mitad de sus documentos anteriores a 1950, y otros 88 no supieron decir qué conservan.',
+      { tipo: 'titulo', texto: 'El agua, antes que el fuego' },
+      'Solemos imaginar grandes incendios, pero la causa más frecuente es una gotera. En 29 de los 61 casos el daño vino de la humedad; en 18, de una mudanza mal hecha; en nueve, de plagas, y en cinco, de un incendio. Casi todos ocurrieron en locales que nunca se pensaron para guardar papel.',
+      '“Un archivo muere despacio y sin ruido, por eso nadie llama a los bomberos”, dice el conservador Abelardo Quiroz. Recuperar una caja mojada cuesta unos 7 mil pesos. Evitar que se moje, agrega, cuesta una tarima y una revisión del techo.',
+      'La pérdida no es sólo sentimental. En esos libros están los límites de las tierras, los permisos de agua y los registros de nacimiento. En una comunidad de la Huasteca, un pleito por 30 hectáreas lleva 16 años sin resolverse porque falta un plano del que sólo existe media copia.',
+      { tipo: 'titulo', texto: 'Quienes vuelven a armar el rompecabezas' },
+      'También encontramos a los que rescatan. En 43 municipios hay grupos de vecinos que limpian, fotografían y ordenan documentos los fines de semana. El de Ofelia Mancera tiene 14 integrantes, una cámara prestada y 8 mil 600 páginas digitalizadas en tres años.',
+      'La ley que discute el Congreso podría darles por primera vez un presupuesto propio. Ellos la reciben con prudencia. Mancera guarda el acta del queso en una carpeta especial y no ha querido que le quiten la mancha de grasa. “También es parte del documento”, explica.',
+      { tipo: 'leeTambien', nota: 'diputados-aprueban-ley-archivos-comunitarios' },
+    ],
+  },
+]

@@ -1,0 +1,265 @@
+import type { Nota } from '../types'
+
+export const nacion: Nota[] = [
+  {
+    slug: 'diputados-aprueban-ley-archivos-comunitarios',
+    seccion: 'nacion',
+    titulo: 'Diputados aprueban por unanimidad la ley de archivos comunitarios',
+    resumen:
+      'La norma crea un fondo de 320 millones de pesos para que pueblos y barrios conserven sus documentos sin trasladarlos a la capital.',
+    autores: ['elena-arriaga'],
+    foto: 'congreso',
+    pie: 'El salón de sesiones, minutos antes de la votación.',
+    hace: 24,
+    cuerpo: [
+      'La Cámara de Diputados aprobó hoy, con 463 votos a favor y ninguno en contra, la ley que reconoce a los archivos comunitarios y les asigna un fondo anual de 320 millones de pesos. El dictamen pasa ahora al Senado, que tiene 60 días para discutirlo.',
+      'La norma permite que ejidos, barrios, cooperativas y parroquias conserven en su propia localidad los libros, mapas y fotografías que documentan su historia. Hasta ahora, la única manera de recibir apoyo federal era entregar los originales a un acervo estatal.',
+      '“Un plano de 1890 sirve para resolver un lindero, pero también para que una niña sepa de dónde viene el nombre de su calle”, dijo la historiadora Amparo Tovalín, una de las 14 especialistas que participaron en las audiencias públicas.',
+      { tipo: 'titulo', texto: 'Qué cambia para las comunidades' },
+      {
+        tipo: 'lista',
+        items: [
+          'Cada archivo podrá pedir hasta 400 mil pesos al año para mobiliario, limpieza y digitalización.',
+          'Los originales no podrán salir de la localidad sin el acuerdo de su asamblea.',
+          'Las copias digitales serán de consulta gratuita.',
+        ],
+      },
+      'Con el fondo completo alcanzaría para 800 archivos al año, según el cálculo incluido en el dictamen. Un censo preliminar ubicó mil 960 acervos comunitarios en el país, de modo que atenderlos a todos tomaría alrededor de dos años y medio.',
+      'La discusión se concentró en quién capacitará a los responsables. El texto final encarga esa tarea a las universidades públicas de cada estado, que deberán ofrecer un curso de 60 horas sin costo y, de ser necesario, en la lengua de la comunidad.',
+      { tipo: 'leeTambien', nota: 'archivos-municipales-perdidos' },
+      'Si el Senado lo aprueba sin cambios, el primer reparto del fondo se haría seis meses después de publicada la ley. Los archivos interesados tendrán que presentar un inventario sencillo, de no más de cinco páginas, y el acta de la asamblea que los respalda.',
+    ],
+  },
+  {
+    slug: 'lluvias-en-vivo',
+    seccion: 'nacion',
+    titulo: 'Lluvias fuertes en el centro del país: avisos y cierres, en vivo',
+    resumen:
+      'Sigue minuto a minuto los avisos de Protección Civil, las vialidades cerradas y el pronóstico para las próximas horas.',
+    autores: ['elena-arriaga', 'tomas-olvera'],
+    foto: 'zocalo-lluvia',
+    pie: 'Peatones cruzan la plaza principal de la capital bajo la lluvia.',
+    hace: 185,
+    cuerpo: [
+      'Una línea de tormentas cruza el centro del país y ha dejado lluvias fuertes en el Valle de México, Morelos, Tlaxcala y el norte de Puebla. Protección Civil pide aplazar los traslados que no sean urgentes y no cruzar calles ni vados inundados, ni siquiera en vehículos altos.',
+      'Actualizamos esta nota con los avisos de los servicios de emergencia, el estado de las vialidades y los reportes de nuestros corresponsales. Lo más reciente aparece primero.',
+      {
+        tipo: 'tiempo',
+        titulo: 'Baja la intensidad en el poniente de la capital',
+        texto:
+          '<p>La lluvia pasó de fuerte a moderada en Cuajimalpa y Álvaro Obregón. El núcleo de la tormenta se mueve hacia el oriente y llegará a Texcoco y Chalco en menos de una hora, de acuerdo con el radar meteorológico.</p><p>El aviso naranja sigue vigente en <strong>seis alcaldías</strong>.</p>',
+        hace: 8,
+      },
+      {
+        tipo: 'tiempo',
+        titulo: 'Reabren un carril de la autopista a Cuernavaca',
+        texto:
+          '<p>Cuadrillas de limpieza retiraron el lodo que cubría el kilómetro 41 y abrieron un carril por sentido. El cruce toma unos 35 minutos más de lo habitual y se recomienda llenar el tanque antes de salir.</p>',
+        hace: 37,
+      },
+      {
+        tipo: 'tiempo',
+        titulo: 'Tres escuelas de Tlaxcala funcionan como albergues',
+        texto:
+          '<p>En Apizaco, Huamantla y Zacatelco hay 240 lugares disponibles con cobijas y comida caliente. Hasta ahora los ocupan 58 personas que prefirieron no pasar la noche en casas con filtraciones. No se reportan heridos.</p>',
+        hace: 74,
+      },
+      {
+        tipo: 'tiempo',
+        titulo: 'El tren ligero circula a velocidad reducida',
+        texto:
+          '<p>Los trenes marchan con precaución en los tramos al aire libre y pasan cada 11 minutos, en vez de cada seis. Puedes consultar más avisos de transporte en <a href="/metropoli/">Metrópoli</a>.</p>',
+        hace: 121,
+      },
+      {
+        tipo: 'tiempo',
+        titulo: 'Emiten aviso naranja para seis alcaldías',
+        texto:
+          '<p>Protección Civil elevó de amarillo a naranja el aviso por lluvia en el sur y el poniente de la capital, donde se esperan entre 30 y 50 milímetros acumulados. Recomienda:</p><ul><li>Retirar basura de las coladeras cercanas.</li><li>Desconectar aparatos eléctricos que estén a ras de piso.</li><li>No refugiarse bajo árboles ni espectaculares.</li></ul>',
+        hace: 168,
+      },
+    ],
+  },
+  {
+    slug: 'consulta-horario-escolar',
+    seccion: 'nacion',
+    titulo: 'Abren consulta para retrasar media hora la entrada a secundaria',
+    resumen:
+      'Familias, docentes y alumnos podrán opinar durante 45 días sobre un horario que iniciaría a las 7:30 en lugar de las 7:00.',
+    autores: ['elena-arriaga'],
+    hace: 55,
+    cuerpo: [
+      'Las autoridades educativas abrieron una consulta nacional para decidir si las secundarias públicas del turno matutino retrasan media hora su entrada, de las 7:00 a las 7:30. La propuesta alcanzaría a unos 3 millones 900 mil estudiantes y se aplicaría a partir del siguiente ciclo escolar.',
+      'El planteamiento se apoya en un ensayo de dos años en 212 planteles de Aguascalientes, Colima y Yucatán. Ahí, los retardos bajaron de nueve a cuatro por cada cien alumnos y los docentes reportaron más participación en la primera clase del día.',
+      '“En la adolescencia el sueño se recorre; no es flojera, es biología”, explica la neuróloga pediatra Irene Cazares, quien asesoró el ensayo. Dormir 30 minutos más, agrega, mejora la atención sin necesidad de cambiar un solo libro de texto.',
+      { tipo: 'titulo', texto: 'La duda está en la salida' },
+      'Las asociaciones de madres y padres ven con buenos ojos la entrada, pero preguntan por el otro extremo del día: la salida pasaría de las 13:10 a las 13:40. En los planteles que comparten edificio con el turno vespertino quedarían apenas 20 minutos para el relevo.',
+      '“Hay que pensar también en quien vive a una hora de la escuela y depende de un solo camión”, advierte Joaquín Merlo, director de una secundaria técnica en la sierra de Hidalgo. En su plantel, seis de cada diez alumnos llegan en transporte colectivo.',
+      'La consulta estará abierta durante 45 días en las direcciones escolares y en línea. Cada plantel podrá además levantar un acta con su postura. Los resultados se publicarán <a href="/estados/">por estado</a>, y cada entidad decidirá si adopta el cambio completo, parcial o ninguno.',
+    ],
+  },
+  {
+    slug: 'hospitales-expediente-digital-unico',
+    seccion: 'nacion',
+    titulo: 'Hospitales públicos de 18 estados compartirán expediente digital',
+    resumen:
+      'Los pacientes podrán trasladarse sin cargar estudios en papel; el sistema comenzará en 246 hospitales y protegerá los datos con doble clave.',
+    autores: ['andres-sotelo'],
+    foto: 'hospital',
+    pie: 'Urgencias de uno de los hospitales que probaron el sistema.',
+    hace: 260,
+    cuerpo: [
+      'Un paciente atendido en Zacatecas podrá llegar a un hospital de Jalisco sin radiografías bajo el brazo. A partir de este mes, 246 hospitales públicos de 18 estados comenzarán a compartir un expediente clínico digital con los diagnósticos, las alergias, los medicamentos y los estudios de cada persona.',
+      'El sistema se probó durante 14 meses en 31 hospitales. En ese periodo, los estudios de laboratorio repetidos bajaron 22%, con un ahorro de 87 millones de pesos, y el tiempo para ingresar a un paciente referido pasó de 50 a 18 minutos en promedio.',
+      '“Lo más valioso no es el ahorro, es no tener que preguntarle a una persona con dolor qué medicina toma”, afirma la doctora Celia Arrambide, jefa de urgencias en Fresnillo. En la prueba, la lista de alergias evitó 143 recetas equivocadas.',
+      { tipo: 'titulo', texto: 'Quién puede ver los datos' },
+      {
+        tipo: 'lista',
+        items: [
+          'El personal médico, sólo mientras atiende al paciente y con doble clave.',
+          'El propio paciente, desde cualquier módulo de atención.',
+          'Un familiar autorizado por escrito, en caso de urgencia.',
+        ],
+      },
+      'Cada consulta al expediente dejará un registro con nombre y hora. Quien lo abra sin motivo podrá ser suspendido, y el paciente recibirá un aviso. El especialista en protección de datos Hugo Lizárraga considera adecuado el diseño, aunque pide que una institución externa lo revise cada año.',
+      'El reto mayor es la conexión. De los 246 hospitales, 39 tienen internet intermitente; en ellos el expediente se guardará en un servidor local y se actualizará cada noche. Los otros 14 estados se integrarán en dos etapas, a lo largo de los próximos 18 meses.',
+    ],
+  },
+  {
+    slug: 'guia-eclipse-en-mapas-y-videos',
+    seccion: 'nacion',
+    titulo: 'Eclipse parcial de Sol: guía con mapas, videos y pódcast',
+    resumen: 'A qué hora se verá en cada región, cómo mirarlo sin dañar los ojos y dónde seguirlo si amanece nublado.',
+    autores: ['andres-sotelo'],
+    foto: 'telescopio',
+    pie: 'Observatorios de todo el país abrirán sus puertas durante el eclipse.',
+    hace: 420,
+    cuerpo: [
+      'Dentro de tres semanas la Luna cubrirá una parte del Sol y el fenómeno podrá verse en todo el país. En el sureste la mordida será grande: en Mérida quedará oculto 71% del disco. En Tijuana, en cambio, apenas se notará: será de 8%. Este video explica por qué cambia tanto.',
+      {
+        tipo: 'html',
+        html: '<iframe width="560" height="315" src="https://www.youtube.com/embed/AAAAAAAAAAA"></iframe>',
+      },
+      'En la Ciudad de México el eclipse comenzará a las 10:04, llegará a su punto máximo a las 11:27, con 49% del disco cubierto, y terminará a las 12:55. En Guadalajara alcanzará 38% y en Monterrey 36%, con unos minutos de diferencia.',
+      { tipo: 'titulo', texto: 'Para escuchar en el camino' },
+      'La astrónoma Renata Ochoa cuenta en este episodio cómo los antiguos observadores calculaban los eclipses con tablas y paciencia. Dura 24 minutos y no hace falta saber matemáticas para seguirla.',
+      {
+        tipo: 'html',
+        html: '<iframe src="https://open.spotify.com/embed/episode/1234567890abcdefABCDEF" width="100%" height="232"></iframe>',
+      },
+      'Si lo que buscas es una explicación para compartir con niñas y niños, esta segunda charla resuelve las preguntas de un grupo de cuarto de primaria: ¿se enfría la Tierra?, ¿se duermen los pájaros?, ¿y si la Luna se queda ahí?',
+      {
+        tipo: 'html',
+        html: '<iframe src="https://embed.acast.com/1234567890abcdef12345678/1234567890abcdef12345679" width="100%" height="190"></iframe>',
+      },
+      { tipo: 'titulo', texto: 'Cómo mirarlo sin riesgo' },
+      {
+        tipo: 'lista',
+        items: [
+          'Usa lentes con filtro certificado ISO 12312-2, sin rayones ni dobleces.',
+          'No sirven los lentes oscuros, las radiografías ni el reflejo en una cubeta.',
+          'Proyecta la imagen: un cartón con un agujero pequeño basta para verla en el piso.',
+          'Nunca mires con binoculares o telescopio sin un filtro frontal.',
+        ],
+      },
+      'Los clubes de astronomía instalarán 85 puntos de observación gratuitos en plazas y escuelas. La lista completa, ordenada por estado, está en la publicación de la red de aficionados, que se actualizará conforme se confirmen más sedes.',
+      {
+        tipo: 'html',
+        html: '<iframe src="https://www.facebook.com/plugins/post.php?href=https%3A%2F%2Fwww.facebook.com%2Fejemplo%2Fposts%2F1" width="500" height="420"></iframe>',
+      },
+      'También puedes fotografiarlo con el teléfono, siempre que cubras la lente con el mismo filtro de los anteojos. Este ejemplo, tomado en un eclipse anterior, muestra cientos de medialunas proyectadas entre las hojas de un árbol.',
+      {
+        tipo: 'html',
+        html: '<iframe src="https://www.instagram.com/p/AAAAAAAAAAA/embed" width="400" height="480"></iframe>',
+      },
+      'Si amanece nublado, cinco observatorios transmitirán en vivo desde regiones distintas, de modo que al menos una tenga cielo despejado. Los enlaces se anunciarán en este mensaje un día antes.',
+      {
+        tipo: 'oembed',
+        html: '<blockquote class="twitter-tweet"><a href="https://x.com/ejemplo/status/1234567890123456789">nota</a></blockquote>',
+      },
+      'Guarda los lentes al terminar, en un sobre y lejos del calor: si el filtro no se raya, puede servir para el próximo eclipse. Y si te sobra un par, llévalo a la escuela más cercana, porque los clubes de astronomía calculan que faltarán unos 200 mil.',
+    ],
+  },
+  {
+    slug: 'presas-del-norte-al-38-por-ciento',
+    seccion: 'nacion',
+    titulo: 'Presas del norte bajan a 38% y ajustan el riego',
+    resumen:
+      'Sonora, Sinaloa, Chihuahua y Durango sembrarán menos hectáreas este ciclo; el abasto para las ciudades está asegurado por once meses.',
+    autores: ['ines-valtierra'],
+    foto: 'presa',
+    pie: 'La marca clara en las laderas muestra el nivel que el agua alcanzó hace dos años.',
+    hace: 700,
+    cuerpo: [
+      'Las 26 presas más grandes del noroeste guardan en conjunto 38% de su capacidad, 11 puntos menos que hace un año. Las lluvias que han caído en el centro del país no llegan a esas cuencas, por lo que cuatro estados acordaron reducir el agua destinada al riego.',
+      'El ajuste significa que este ciclo se sembrarán 410 mil hectáreas en lugar de 520 mil, una reducción de 21%. El consumo de las ciudades no se tocará: con el nivel actual hay reserva para once meses, aun si no cayera una gota más.',
+      { tipo: 'titulo', texto: 'Menos agua, otros cultivos' },
+      'En el valle del Yaqui, los módulos de riego recomiendan cambiar parte del trigo por garbanzo y cártamo, que necesitan casi la mitad del agua. “No es lo que uno quiere sembrar, es lo que la presa permite”, resume Evaristo Buitimea, agricultor de 61 años con 18 hectáreas.',
+      'El ingeniero hidráulico Óscar Villaseñor, que estudia la región desde hace dos décadas, cree que la medida llega a tiempo. En la sequía anterior el recorte se decidió cuando las presas estaban en 24%, y entonces hubo que suspender el segundo riego con la siembra ya crecida.',
+      { tipo: 'leeTambien', nota: 'pozos-sin-medidor' },
+      'Los productores que dejen descansar su tierra recibirán 3 mil 800 pesos por hectárea. También habrá crédito para instalar riego por goteo en 12 mil hectáreas, una superficie que los distritos consideran modesta frente al tamaño del problema.',
+      'Los niveles se revisarán cada dos semanas y, si las lluvias de la sierra mejoran el panorama, se liberará agua para un riego adicional. La siguiente reunión será en Ciudad Obregón, con representantes de los <a href="/estados/">cuatro estados</a> y de los usuarios.',
+    ],
+  },
+  {
+    slug: 'escuelas-estrenan-bebederos',
+    seccion: 'nacion',
+    titulo: 'Doce mil escuelas estrenarán bebederos con filtro este ciclo',
+    resumen:
+      'El programa dará prioridad a planteles rurales e incluye el mantenimiento por cinco años, la falla principal de los equipos anteriores.',
+    autores: [],
+    foto: 'escuela',
+    pie: 'Alumnos entran a una primaria que ya cuenta con agua filtrada.',
+    hace: 1300,
+    cuerpo: [
+      'Doce mil escuelas públicas de educación básica recibirán bebederos con filtro antes de que termine el ciclo escolar. Siete mil 500 están en localidades rurales y las otras 4 mil 500 en ciudades donde el agua de la red no siempre llega limpia.',
+      'A diferencia de programas anteriores, el contrato incluye cinco años de mantenimiento. Una revisión hecha el año pasado encontró que 44 de cada cien bebederos instalados en la última década no funcionaban, casi siempre porque nadie había cambiado el cartucho.',
+      '“Teníamos uno precioso, de acero, que servía para poner macetas”, cuenta la maestra Socorro Balam, directora de una primaria en Valladolid, Yucatán. El nuevo equipo lleva tres meses en uso y la cooperativa escolar vende la mitad de los refrescos que antes.',
+      { tipo: 'titulo', texto: 'Un comité que cuida el agua' },
+      'Cada plantel formará un comité de dos docentes, dos familiares y dos estudiantes de los grados superiores. Su tarea será anotar el consumo, pedir el cambio del filtro y tomar una muestra cada tres meses, que se analizará en el laboratorio de salud más cercano.',
+      'El costo promedio es de 68 mil pesos por escuela, de los cuales 41 mil corresponden al equipo y 27 mil al servicio de cinco años. En total, el programa suma 816 millones de pesos.',
+      'En 900 de los planteles elegidos no hay agua entubada. Ahí se instalarán captadores de lluvia con un depósito de 10 mil litros, suficiente para dar de beber a una escuela de 120 alumnos durante cuatro meses, según los cálculos del programa.',
+    ],
+  },
+  {
+    slug: 'la-alberca-que-abrio-en-1968',
+    seccion: 'nacion',
+    titulo: '1968',
+    resumen:
+      'Aquel año abrió en Morelia la alberca Las Jacarandas, donde tres generaciones aprendieron a nadar bajo una bóveda de concreto.',
+    autores: ['lucia-montesdeoca'],
+    foto: 'natacion',
+    pie: 'Los ocho carriles de Las Jacarandas, en una clase de la mañana.',
+    hace: 1620,
+    cuerpo: [
+      'El agua estaba helada y nadie se quejó. La mañana en que abrió la alberca Las Jacarandas, en Morelia, 300 personas hicieron fila para mirar ocho carriles pintados de azul. La entrada costaba dos pesos y el traje de baño podía rentarse por uno más.',
+      'La diseñó Ofelia Santibáñez, una ingeniera de 34 años que había construido puentes y quiso probar la misma idea en un techo: una bóveda de concreto de apenas nueve centímetros de espesor, sin una sola columna. Los albañiles la llamaban “la cáscara”.',
+      '“Mi mamá decía que una alberca es un puente acostado”, recuerda su hija, la arquitecta Julia Santibáñez, quien conserva 42 planos y una libreta con el costo de cada bulto de cemento. La obra tomó 16 meses y se terminó dos semanas antes de lo previsto.',
+      { tipo: 'titulo', texto: 'El reloj que se adelantaba' },
+      'Las competencias se medían con tres cronómetros de mano y un reloj de pared que, según los entrenadores, adelantaba un segundo por minuto. De esos años queda una pizarra con los récords del club escritos con gis, que nadie se ha atrevido a borrar.',
+      'Don Fermín Arreola, de 79 años, aprendió a nadar ahí a los 21, enseñó durante cuatro décadas y todavía llega tres veces por semana. Calcula que tuvo unos 6 mil alumnos. “Al principio todos preguntan si está honda. Al mes preguntan a qué hora abrimos”, dice.',
+      'La bóveda acaba de ser declarada patrimonio del municipio y entrará en restauración durante cinco meses. Se limpiará el concreto, se cambiarán las tuberías y se recuperará el azul original de los carriles, que apareció bajo siete capas de pintura.',
+      'El archivo familiar se expondrá en el vestíbulo cuando la alberca vuelva a abrir. Habrá planos, boletos, dos trajes de baño de renta y el reloj de pared, reparado por un relojero de la ciudad. Julia Santibáñez pidió una sola cosa: que siga adelantando.',
+    ],
+  },
+  {
+    slug: 'popocatepetl-suma-estaciones-de-monitoreo',
+    seccion: 'nacion',
+    titulo: 'El Popocatépetl suma doce estaciones para vigilar su actividad',
+    resumen:
+      'Los nuevos sensores detectarán cambios en el gas y en la forma del volcán; el semáforo se mantiene en amarillo.',
+    autores: ['andres-sotelo'],
+    foto: 'volcan',
+    pie: 'Una fumarola tenue sobre el cráter, al amanecer.',
+    hace: 2880,
+    cuerpo: [
+      'El Popocatépetl ya tiene doce estaciones de monitoreo más, instaladas a entre 3 mil 600 y 4 mil 900 metros de altura. Con ellas suman 31 los puntos que miden sus temblores, sus gases y los cambios mínimos en la forma de la montaña.',
+      'El semáforo de alerta sigue en amarillo y no hay motivo para evacuar a ninguna comunidad. Los especialistas aclaran que la ampliación estaba prevista desde hace tres años y no responde a un aumento de la actividad.',
+      '“Antes oíamos al volcán con un oído; ahora lo oímos con los dos”, explica la vulcanóloga Teresa Inclán. Los equipos nuevos pueden registrar una inflación de dos milímetros en la ladera, una señal que suele anteceder por varias horas a las emisiones de ceniza.',
+      { tipo: 'titulo', texto: 'Cuatro días de subida' },
+      'Llevar cada estación exigió el trabajo de 20 personas y seis mulas de San Pedro Nexapa y Santiago Xalitzintla. Las baterías pesan 28 kilos y el último tramo, de arena suelta, se hace a pie. Dos equipos se instalaron tras cuatro días de espera por el viento.',
+      'Los datos llegarán cada segundo a un centro de análisis y se publicarán en un sitio abierto, con un retraso de cinco minutos. Las autoridades de 14 municipios de Puebla, Morelos y el Estado de México recibirán además mensajes automáticos.',
+      'Para las comunidades cercanas las recomendaciones no cambian: respetar el radio de 12 kilómetros alrededor del cráter, cubrir los depósitos de agua si cae ceniza y conocer la ruta de evacuación, que está señalizada con flechas verdes.',
+    ],
+  },
+]

@@ -1,0 +1,100 @@
+import type { Nota } from '../types'
+
+export const quorvix: Nota[] = [
+  {
+    slug: 'brazo-robotico-aprende-a-dibujar-con-estudiantes',
+    seccion: 'quorvix',
+    titulo: 'Un brazo robótico aprende a dibujar con estudiantes de Puebla',
+    resumen:
+      'La máquina observa los trazos, propone el siguiente y espera; sus maestros descubrieron que también ellos dibujan distinto.',
+    autores: ['andres-sotelo'],
+    foto: 'laboratorio-ia',
+    pie: 'El robot sostiene un lápiz común y corrige la presión sobre el papel.',
+    hace: 32,
+    cuerpo: [
+      'La primera lección fue no romper la punta. El brazo robótico presionaba el lápiz como si quisiera atravesar la mesa y gastó 46 en una mañana. Tres meses después, el mismo brazo traza una línea suave, se detiene y espera a que una alumna de diseño dibuje la siguiente.',
+      'El proyecto reúne a 18 estudiantes de una universidad de Puebla, nueve de ingeniería y nueve de artes. No buscan que la máquina produzca cuadros, aclaran, sino que sostenga una conversación: una persona hace un trazo, el sistema propone otro y así hasta que alguna de las partes da el dibujo por terminado.',
+      { tipo: 'titulo', texto: 'Saber cuándo parar' },
+      'Lo más difícil resultó ser el final. El programa, entrenado con 5 mil bocetos donados por los propios alumnos, seguía agregando líneas hasta llenar la hoja. “Le enseñamos a dibujar en dos semanas y a detenerse en dos meses”, cuenta la ingeniera Dafne Olivares, coordinadora del laboratorio.',
+      'Para lograrlo, los estudiantes calificaron mil 200 dibujos en distintas etapas y señalaron el momento en que cada uno estaba listo. Casi nunca coincidieron. El sistema aprendió entonces algo más útil que una regla: pregunta, mediante una pausa de cuatro segundos, si debe continuar.',
+      'El experimento cambió también a los maestros. Varios alumnos notaron que ahora dejan más espacio en blanco. “Como sabía que el robot iba a contestar, empecé a dibujar preguntas”, dice Emilia Tecuapetla, de 20 años. Los 60 mejores diálogos se exhibirán en la biblioteca, sin indicar quién hizo cada línea. Más proyectos como éste, en <a href="/quorvix/">Quorvix</a>.',
+    ],
+  },
+  {
+    slug: 'baterias-de-segunda-vida-alumbran-escuela-en-sonora',
+    seccion: 'quorvix',
+    titulo: 'Baterías de segunda vida guardan el sol de una escuela en Sonora',
+    resumen:
+      'Un grupo de técnicos reutiliza celdas de autos para que 210 alumnos tengan ventiladores aun cuando falla la red.',
+    autores: ['andres-sotelo', 'julian-barrenechea'],
+    foto: 'energia-solar',
+    pie: 'La energía que se produce al mediodía se aprovecha en las horas de más calor.',
+    hace: 185,
+    cuerpo: [
+      'Cuando una batería de auto eléctrico pierde una quinta parte de su capacidad, el conductor lo nota en la carretera. Un ventilador, no. De esa diferencia partió un grupo de técnicos de Hermosillo para darle nuevo uso a 48 módulos que iban camino al reciclaje.',
+      'Los instalaron en una primaria rural de Sonora, junto a 36 paneles solares de 500 watts que suman 18 kilowatts de potencia. El conjunto alimenta los ventiladores, la bomba de agua y el aula de cómputo de 210 alumnos. Si la red falla, la escuela puede funcionar seis horas por su cuenta.',
+      { tipo: 'titulo', texto: 'Una por una' },
+      'Reutilizar no es sólo volver a conectar. Cada módulo se probó durante tres días y nueve fueron descartados, de modo que quedaron 39 en servicio. Un sistema vigila la temperatura y desconecta cualquier celda que se comporte de manera extraña. “Son baterías jubiladas, hay que tratarlas con respeto”, bromea el técnico Joaquín Valdivia.',
+      'El equipo costó 40% menos que uno con baterías nuevas, aunque durará quizá la mitad: entre cinco y siete años. La comunidad firmó un convenio para que, al terminar, los módulos regresen a una planta de reciclaje. También capacitó a cuatro madres de familia en la revisión mensual.',
+      'La directora, Rosaura Bojórquez, mide el resultado de otra forma. Antes, en los días más calurosos, los niños se iban a las 11. Ahora se quedan hasta la una. “Son dos horas de clase”, dice. “Eso no viene en la factura, pero es lo que compramos”.',
+    ],
+  },
+  {
+    slug: 'programas-leen-letra-antigua-en-archivos',
+    seccion: 'quorvix',
+    titulo: 'Programas que leen letra antigua ayudan a ordenar archivos municipales',
+    resumen:
+      'La herramienta transcribe actas del siglo XVIII con nueve aciertos de cada 10 palabras y deja las dudas a los paleógrafos.',
+    autores: ['lucia-montesdeoca', 'andres-sotelo'],
+    foto: 'archivo',
+    pie: 'Cada caja puede guardar hasta 300 documentos sin catalogar.',
+    hace: 1540,
+    cuerpo: [
+      'Un escribano cansado hacía la ese igual que la efe, juntaba las palabras para ahorrar papel y abreviaba a su gusto. Leerlo requiere años de práctica. Un programa desarrollado en San Luis Potosí lo hace ahora en segundos y, lo más importante, avisa cuando no está seguro.',
+      'El sistema se entrenó con 8 mil páginas transcritas a mano por paleógrafos. En las pruebas, acertó 90 de cada 100 palabras en textos del siglo XVIII. Las otras 10 aparecen subrayadas, con dos o tres lecturas posibles, para que una persona decida.',
+      { tipo: 'titulo', texto: 'El especialista sigue en la mesa' },
+      '“La máquina no sabe que en este pueblo nadie se apellidaba así”, advierte Ramona Landeros, archivista con 29 años de experiencia. Su trabajo cambió: antes transcribía cuatro páginas diarias; hoy revisa 35. Dice que lee menos letras y entiende más historias.',
+      'Seis municipios usan ya la herramienta para hacer índices de actas, testamentos y pleitos por el agua. En uno de ellos apareció un mapa de acequias que permitió ubicar un canal enterrado. En otro, la receta de un dulce de membrillo cosida por error a un juicio.',
+      { tipo: 'leeTambien', nota: 'archivo-abre-doce-mil-cartas-del-siglo-xix' },
+      'Los desarrolladores publicarán las transcripciones junto con la imagen del original, para que cualquiera pueda corregirlas. Landeros puso esa condición. “Un error impreso se vuelve verdad”, dice. “Un error que se puede señalar es apenas el principio de una buena plática”.',
+    ],
+  },
+  {
+    slug: 'sensores-en-autobuses-encuentran-baches',
+    seccion: 'quorvix',
+    titulo: 'Sensores en autobuses encuentran baches mientras recorren la ciudad',
+    resumen:
+      'Cada vibración se convierte en un punto del mapa; en León, 30 unidades detectaron mil 460 daños en un mes.',
+    autores: ['tomas-olvera'],
+    foto: 'autobus',
+    pie: 'Las unidades articuladas recorren la misma ruta hasta 12 veces al día.',
+    hace: 2340,
+    cuerpo: [
+      'Los pasajeros ya sabían dónde estaban los baches: en el minuto siete de la ruta, justo al abrir el café. Ahora lo sabe también una computadora. Treinta autobuses de León llevan bajo el piso un sensor del tamaño de una caja de cerillos que registra cada sacudida y su ubicación.',
+      'Un solo brinco no significa nada; puede ser un tope o un frenado. Pero cuando 20 pasadas registran el mismo golpe en el mismo sitio, el sistema marca un punto en el mapa. En un mes señaló mil 460 daños. Las cuadrillas verificaron 400 y confirmaron 352, un acierto de 88%.',
+      { tipo: 'titulo', texto: 'Del mapa a la cuadrilla' },
+      'La ventaja es el orden. Antes, las reparaciones dependían de los reportes ciudadanos, más frecuentes en unas colonias que en otras. “El sensor no tiene compadres”, dice la ingeniera civil Nelly Aranda, quien diseñó el proyecto con tres estudiantes. Las calles se atienden ahora según la gravedad y el número de pasajeros.',
+      'Cada aparato cuesta mil 100 pesos, por lo que equipar las 30 unidades requirió 33 mil. No graba imágenes ni sonido y no identifica a los usuarios. Los datos se envían por la noche, cuando el autobús llega al encierro, para no gastar en telefonía.',
+      'El siguiente paso es anticiparse. Con varios meses de registros, el equipo espera reconocer las vibraciones que preceden a un hundimiento. Mientras tanto, los choferes pidieron una copia del mapa. Dicen que es para colaborar. Los pasajeros sospechan que es para tomarse el café.',
+    ],
+  },
+  {
+    slug: 'sensor-barato-avisa-cuando-regar-la-milpa',
+    seccion: 'quorvix',
+    titulo: 'Un sensor barato avisa por mensaje cuándo regar la milpa',
+    resumen:
+      'Campesinos de Tlaxcala y estudiantes de electrónica diseñaron un aparato de 280 pesos que funciona sin internet.',
+    autores: ['andres-sotelo'],
+    foto: 'maiz-campo',
+    pie: 'Los sensores se entierran a 20 centímetros, a la altura de las raíces.',
+    hace: 4010,
+    cuerpo: [
+      '“Tengo sed en la parte de arriba”, dice el mensaje que recibe Cirilo Tlapale a las seis de la mañana. No lo escribe una persona, sino su parcela. La redacción fue idea de su nieta, que ayudó a programar el aparato y consideró que “humedad al 18%” era una forma muy fea de saludar.',
+      'El sensor fue diseñado por 11 estudiantes de electrónica y siete productores de Tlaxcala. Cuesta 280 pesos, usa una pila que dura ocho meses y manda mensajes de texto comunes, porque en las parcelas hay señal telefónica, pero no internet.',
+      { tipo: 'titulo', texto: 'Aprender del que siembra' },
+      'La primera versión fracasó. Avisaba de la sequedad de la superficie, que en esa tierra engaña. Los campesinos enseñaron a los estudiantes a escarbar con la mano y sentir la humedad más abajo. “Ellos sabían de cables y nosotros de lodo”, resume Tlapale. El aparato se entierra ahora a 20 centímetros.',
+      'En la última cosecha, las siete parcelas con sensor usaron 22% menos agua que el año anterior y rindieron casi lo mismo. El ahorro es relevante donde el pozo se comparte por turnos. Cuatro familias cedieron las horas que les sobraron a vecinos que siembran haba.',
+      'Los planos pueden copiarse sin costo y ya hay talleres en tres municipios. Los estudiantes trabajan en una caja más resistente, luego de que un borrego se comió la antena. El sistema lo reportó a su manera. El último mensaje de aquella parcela decía, simplemente: “Ayuda”.',
+    ],
+  },
+]

@@ -1,0 +1,177 @@
+import type { Nota } from '../types'
+
+export const tendencias: Nota[] = [
+  {
+    slug: 'pan-dulce-pequeno-gana-lugar-en-las-oficinas',
+    seccion: 'tendencias',
+    titulo: 'El pan dulce en miniatura gana lugar en las mesas de oficina',
+    resumen:
+      'Las panaderías venden conchas y cuernitos de tres bocados para quienes quieren probar varios sin elegir uno solo.',
+    autores: ['lucia-montesdeoca'],
+    foto: 'pan-dulce',
+    pie: 'Una charola de piezas pequeñas permite probar de todo con una sola taza.',
+    hace: 72,
+    cuerpo: [
+      'El dilema es antiguo: una charola, unas pinzas y la obligación de escoger. Concha u oreja, cuernito o garibaldi. Varias panaderías de la capital encontraron la salida en el tamaño. Sus piezas pesan 25 gramos, menos de la mitad que las normales, y se venden por docena surtida.',
+      '“Nos las pidió una clienta para un bautizo y las hicimos casi por jugar”, cuenta Leopoldo Sarabia, panadero de la colonia Narvarte. Hoy prepara 900 diarias, un tercio de su producción, y la mayoría viaja a oficinas. El pedido típico, dice, llega a las nueve y media, cuando el café ya está listo.',
+      { tipo: 'titulo', texto: 'Pequeño no quiere decir sencillo' },
+      'La miniatura tiene su técnica. La costra de la concha se quiebra si la bola de masa es demasiado chica, y el horneado debe durar ocho minutos exactos. Sarabia desechó cuatro charolas antes de lograr que los cortes se distinguieran y que el pan no pareciera “una galleta con ambiciones”.',
+      'Hay quien protesta. Los clientes de mayor edad preguntan dónde quedó el pan de verdad y lo señalan, aliviados, en el estante de siempre. Otros hacen cuentas: cuatro piezas pequeñas pesan 100 gramos, más que una concha entera. “Pero son cuatro”, responden los convencidos.',
+      'Para las reuniones de trabajo, la encargada de una oficina de diseño, Tania Meléndez, propone una regla que ya adoptó su equipo: una pieza por cada pendiente resuelto. Desde entonces, asegura, las juntas son más cortas y nadie se levanta antes del final.',
+    ],
+  },
+  {
+    slug: 'por-que-los-gatos-caminan-asi',
+    seccion: 'tendencias',
+    titulo: '¿Por qué los gatos caminan así? Un video casero reabre la pregunta',
+    resumen:
+      'Mueven las dos patas de un lado y luego las del otro; la grabación de un patio ayudó a miles de curiosos a notarlo.',
+    autores: ['andres-sotelo'],
+    foto: 'gato-movimiento',
+    pie: 'Las series fotográficas permiten ver el orden en que apoya cada pata.',
+    hace: 155,
+    cuerpo: [
+      'El video dura 14 segundos y no pasa nada. Una gata gris cruza un patio de Toluca, se detiene, mira a la cámara y sigue. Pero alguien lo puso en cámara lenta, alguien más contó las patas y, de pronto, miles de personas discutían cómo camina un animal que tienen en la sala.',
+      'La respuesta se conoce desde hace mucho. Al caminar, el gato adelanta la pata trasera y la delantera de un lado, una poco después de la otra, y luego las del lado contrario. Los camellos y las jirafas tienen un andar parecido. Al trotar, en cambio, mueve las patas en diagonal.',
+      { tipo: 'titulo', texto: 'Pisar donde ya se pisó' },
+      'Hay otro detalle que la cámara lenta revela: la pata de atrás cae casi en la misma huella que dejó la de adelante. “Así sólo tiene que elegir un lugar seguro y silencioso para cada lado”, explica la veterinaria Georgina Pastrana. “Es una economía de cazador, aunque vaya por sus croquetas”.',
+      'El dueño del video, el chofer Arturo Malpica, no esperaba la discusión. Grabó a la gata porque creyó que cojeaba. La llevó a revisión y está sana; lo que tenía era, en palabras de la doctora, “mucha seguridad en sí misma”.',
+      { tipo: 'leeTambien', nota: 'corto-animado-de-un-gato-con-cuatro-mil-dibujos' },
+      'Para hacer la prueba en casa basta un piso despejado, un teléfono apoyado a ras del suelo y paciencia. Lo difícil, advierten quienes ya lo intentaron, es que el gato acepte caminar cuando se le pide. Casi todos obtuvieron 14 segundos de un animal sentado.',
+    ],
+  },
+  {
+    slug: 'frases-de-abuela-que-sobreviven-en-notas-de-voz',
+    seccion: 'tendencias',
+    titulo: 'Cinco frases de abuela que sobreviven en las notas de voz',
+    resumen:
+      'Una maestra pidió a sus alumnos guardar los audios de sus mayores y reunió un pequeño tesoro del habla familiar.',
+    autores: ['nadia-ferreira'],
+    hace: 210,
+    cuerpo: [
+      'La tarea parecía sencilla: escuchar las notas de voz de la abuela y anotar una frase que nadie más diga. La maestra Liliana Zepeda, de una secundaria de Pachuca, esperaba unas cuantas. Recibió 212, transcritas a mano y con instrucciones de pronunciación.',
+      'El ejercicio formaba parte de una clase de español sobre refranes. Pronto se volvió otra cosa. Los estudiantes descubrieron que muchas frases no están en los libros porque pertenecen a una sola familia, a una cocina, a un regaño que se repitió tanto que terminó en cariño.',
+      { tipo: 'titulo', texto: 'Las cinco más votadas' },
+      {
+        tipo: 'lista',
+        items: [
+          '“Llévate suéter, aunque sea para que te estorbe”.',
+          '“El que mucho abre el refri, poca hambre tiene”.',
+          '“No estoy enojada, estoy haciendo memoria”.',
+          '“Come, que las penas pesan menos sentadas”.',
+          '“Bueno, ya te dejo, pero oye”, seguida de nueve minutos más de audio.',
+        ],
+      },
+      'Zepeda notó un patrón: casi ninguna nota empieza con la noticia importante. Primero va el clima, luego la comida, después un pariente lejano. “Es una manera muy fina de preguntar si uno está bien antes de decir lo que se quería decir”, opina la maestra.',
+      'Una alumna, Samantha Piña, llevó la tarea más lejos: respondió cada audio de su abuela con otro de la misma duración. El experimento terminó en una llamada de dos horas y una receta de capirotada. “Me di cuenta de que ella sí escuchaba los míos completos”, cuenta.',
+      'El grupo armó con las frases un cuaderno que se vende en la cooperativa escolar. Se imprimieron 100 ejemplares y quedan 12. La dedicatoria fue idea de un alumno y ocupa toda la primera página: “Para quien todavía no ha contestado ese audio”.',
+    ],
+  },
+  {
+    slug: 'bordar-en-grupo-llena-patios-y-cafeterias',
+    seccion: 'tendencias',
+    titulo: 'Bordar en grupo, el pasatiempo que llena patios y cafeterías',
+    resumen:
+      'Los círculos de bordado reúnen a personas de 15 a 80 años que buscan una tarde sin pantallas y una puntada nueva.',
+    autores: ['lucia-montesdeoca'],
+    foto: 'moda',
+    pie: 'Algunos grupos han pasado de las servilletas a los vestidos completos.',
+    hace: 1330,
+    cuerpo: [
+      'En la mesa hay ocho tazas, 11 tijeras y una sola regla: el teléfono se queda en la canasta. Son las cinco de la tarde en una cafetería de Coyoacán y el círculo de bordado empieza como siempre, con alguien que deshace lo que hizo la semana anterior.',
+      'La dueña del local, Marcela Iriarte, abrió la primera reunión hace año y medio para ocupar las horas muertas de los miércoles. Llegaron cuatro personas. Ahora tiene tres grupos de 15, lista de espera y un cajón con hilos que los asistentes donan por colores.',
+      { tipo: 'titulo', texto: 'Manos ocupadas, lengua suelta' },
+      'Los participantes coinciden en que se platica mejor cuando no hay que mirarse. “Le conté a una señora que no conocía algo que no le he dicho a mi hermano”, confiesa Emiliano Rueda, de 24 años, que borda un mapa de su colonia en una chamarra de mezclilla.',
+      'A quienes llegan sin saber enhebrar se les asigna una madrina, que puede tener 15 años. Ella enseña a cortar el hilo a la medida del antebrazo, ni más ni menos, y a no chuparlo antes de pasarlo por la aguja. La segunda regla nadie la cumple.',
+      {
+        tipo: 'lista',
+        items: [
+          'Para empezar bastan un aro de 15 centímetros, manta, aguja y tres colores de hilo.',
+          'Las puntadas básicas son tres: atrás, cadeneta y relleno.',
+          'El revés no se juzga hasta el segundo mes.',
+        ],
+      },
+      'No todo es descanso. Un grupo de Querétaro prepara vestidos para una exposición y otro, en Mérida, borda las sábanas de un asilo con el nombre de cada residente. Pero la mayoría, dice Iriarte, sólo quiere terminar algo. “Una flor, la que sea. Que un día no esté y al otro sí”.',
+    ],
+  },
+  {
+    slug: 'club-de-lectura-se-reune-en-lanchas',
+    seccion: 'tendencias',
+    titulo: 'Leer en una lancha: el club que se reúne a mitad del lago',
+    resumen:
+      'Cada sábado, 24 personas reman hasta el centro del parque, guardan silencio una hora y discuten el libro de regreso.',
+    autores: ['lucia-montesdeoca'],
+    foto: 'parque-urbano',
+    pie: 'Las lanchas se amarran unas con otras para que la conversación no se disperse.',
+    hace: 2120,
+    cuerpo: [
+      'El primer reto es no mojar el libro. El segundo, no remar en círculos. Superados ambos, las ocho lanchas se juntan en el centro del lago, alguien amarra las cuerdas y comienza una hora de silencio que sólo interrumpen los patos y el pasar de las páginas.',
+      'El club nació por accidente. La bibliotecaria Jimena Arvizu había reservado un salón que resultó ocupado y propuso, medio en broma, alquilar lanchas. Aquella tarde nadie miró el teléfono, nadie se fue antes de tiempo y todos terminaron el capítulo. “No había a dónde irse”, resume.',
+      { tipo: 'titulo', texto: 'Literatura a tres por lancha' },
+      'Los 24 integrantes se reparten en grupos de tres: uno rema, uno lee en voz alta si los demás lo piden y uno vigila la sombra. Cada mes votan un título de menos de 200 páginas. La experiencia les enseñó que las novelas largas acaban en el fondo de la lancha, y a veces en el del lago.',
+      'Han perdido tres libros, un zapato y una discusión memorable sobre un final abierto, que terminó cuando el cuidador les avisó que su tiempo se había agotado. El alquiler cuesta 90 pesos la hora, 30 por persona, y el club no cobra cuota.',
+      'Para las semanas de lluvia hay un plan alterno: se leen cuentos bajo el techo del embarcadero, con los remos a la mano. Los interesados pueden llegar los sábados a las 10. Se pide llevar sombrero, agua y, de preferencia, un ejemplar que no sea prestado.',
+    ],
+  },
+  {
+    slug: 'ir-al-mercado-con-lista-y-sin-prisa',
+    seccion: 'tendencias',
+    titulo: 'Ir al mercado con lista y sin prisa, la costumbre que regresa',
+    resumen:
+      'Vecinos jóvenes vuelven a los puestos de su colonia por el precio, la plática y el consejo de quien sabe escoger.',
+    autores: ['tomas-olvera'],
+    foto: 'mercado',
+    pie: 'La fruta de la mañana se acomoda en pirámides antes de las ocho.',
+    hace: 3150,
+    cuerpo: [
+      '“¿Es para hoy o para el jueves?”, pregunta Amelia Terán antes de entregar un aguacate. La marchanta de la colonia Portales lleva 33 años haciendo la misma pregunta. Desde hace unos meses, cuenta, se la hace a clientes que podrían ser sus nietos y que llegan con una lista escrita.',
+      'En el pasillo de frutas y verduras, los locatarios calculan que uno de cada cuatro compradores tiene menos de 35 años; hace tres, era uno de cada 10. Las razones se repiten: sale más barato que el pedido a domicilio, dura más y alguien explica cómo se cocina un huauzontle.',
+      {
+        tipo: 'foto',
+        foto: 'cocina-mole',
+        pie: 'En el mercado también se aprende qué chile le conviene a cada guiso.',
+      },
+      { tipo: 'titulo', texto: 'Consejos de quien despacha' },
+      {
+        tipo: 'lista',
+        items: [
+          'Comprar lo que está en pirámide: es lo que abunda y suele costar menos.',
+          'Dejar al final lo delicado, como jitomates y duraznos.',
+          'Llevar bolsas, frascos y monedas.',
+          'Preguntar por la fruta golpeada si se quiere hacer mermelada.',
+        ],
+      },
+      'El arquitecto Diego Lamadrid hizo la cuenta durante ocho semanas. Gastaba 780 pesos por compra semanal y ahora gasta 610, una diferencia de 170. “Pero lo que cambió fue que ya no tiro comida”, dice. También aprendió a llegar temprano y a no apretar los mangos.',
+      'El regreso ha cambiado los propios puestos. Algunos escriben ya el nombre de cada verdura y una idea para cocinarla; otros venden medias calabazas y manojos pequeños para quien vive solo. En la entrada, dos hermanos afilan cuchillos mientras sus clientes terminan las compras.',
+      'Terán celebra la vuelta de los jóvenes con una sola queja: piden descuento por transferencia y luego no encuentran la señal. Para ellos, y para cualquiera que lo necesite, abrió una libreta de fiado. “Nadie se me ha ido sin pagar. Eso sí, todos regresan a platicar”.',
+    ],
+  },
+  {
+    slug: 'como-guardar-el-mole-para-el-tercer-dia',
+    seccion: 'tendencias',
+    titulo: 'Así se guarda el mole para que sepa mejor al tercer día',
+    resumen:
+      'Tres cocineras comparten sus métodos para enfriar, conservar y recalentar la salsa sin que pierda cuerpo ni aroma.',
+    autores: ['lucia-montesdeoca'],
+    foto: 'cocina-mole',
+    pie: 'La cazuela de barro sirve para cocinar y servir, pero no para refrigerar.',
+    hace: 4200,
+    cuerpo: [
+      'El mole recién hecho es una promesa. El del día siguiente empieza a cumplirla. Y el del tercero, coinciden las cocineras, es el que se recuerda. El chile, el pan, las semillas y el chocolate necesitan reposo para dejar de hablar cada uno por su lado.',
+      '“El error es taparlo caliente”, advierte Macrina Xicale, cocinera de Cholula. El vapor se queda dentro, se vuelve agua y corta la salsa. Ella la reparte en recipientes bajos para que se enfríe pronto y la lleva al refrigerador antes de dos horas. La cazuela de barro, dice, es para lucirse, no para guardar.',
+      { tipo: 'titulo', texto: 'Paso a paso' },
+      {
+        tipo: 'lista',
+        items: [
+          'Separar el mole del pollo o las verduras y guardar cada cosa aparte.',
+          'Enfriar en capas de no más de cinco centímetros.',
+          'Refrigerar hasta cuatro días o congelar hasta tres meses en porciones.',
+          'Recalentar a fuego bajo, con un chorrito de caldo, hasta que hierva.',
+        ],
+      },
+      'Para recalentar, Obdulia Merino, de Tlaxiaco, usa cuchara de madera y prohíbe la prisa. “Si suena, ya se está pegando”. Cuando la salsa espesa de más, le añade caldo, nunca agua sola. Cuando quedó rala, la deja hervir destapada y se sirve una taza de café para no moverle.',
+      'El olor y el color ayudan a decidir. Una capa de grasa en la superficie es normal y hasta protege; un aroma agrio, burbujas o cualquier mancha de moho significan que hay que tirarlo todo, no sólo la parte de arriba. “Duele, pero duele menos que la panza”, sentencia Xicale.',
+      'Las sobras tienen vida propia: enchiladas, huevos ahogados, un arroz que se mancha a propósito. La tercera cocinera, Jacinta Baltierra, prepara siempre dos litros de más. “El mole de la fiesta es para los invitados”, explica. “El del tercer día es para la casa”.',
+    ],
+  },
+]

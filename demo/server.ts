@@ -1,0 +1,64 @@
+import { promisify } from 'node:util'
+import { gzip } from 'node:zlib'
+import cors from '@fastify/cors'
+import fastify, { type FastifyInstance } from 'fastify'
+import { registerControl } from './control'
+import { app } from './services/app'
+import { buscador } from './services/buscador'
+import { contenido } from './services/contenido'
+import { createDemo, type Service } from './services/context'
+import { imagenes } from './services/imagenes'
+import { registerBrowserBuild } from './services/navegador'
+import { paginas } from './services/paginas'
+import { sitio } from './services/sitio'
+
+const SERVICES: Record<string, Service> = {
+  '/servicios/contenido': contenido,
+  '/servicios/sitio': sitio,
+  '/servicios/app': app,
+  '/servicios/buscador': buscador,
+  '/resizer': imagenes,
+  '/': paginas,
+}
+
+const compress = promisify(gzip)
+
+interface DemoServerOptions {
+  /** Folder of the browser build. */
+  dist?: string
+  now?: () => number
+  /** Bearer token that the app back end expects. */
+  token?: string
+}
+
+/** The demo newspaper: every service that the app calls, and the app itself in the browser. */
+export function createDemoServer({ dist, now, token }: DemoServerOptions = {}): FastifyInstance {
+  const server = fastify({
+    logger: { level: 'error' },
+    forceCloseConnections: true,
+    routerOptions: { ignoreTrailingSlash: true },
+    // A misspelt field of a control call is refused, not dropped.
+    ajv: { customOptions: { removeAdditional: false } },
+  })
+  const demo = createDemo({ now, token })
+
+  server.register(cors, {
+    origin: '*',
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    allowedHeaders: ['content-type', 'authorization', 'accept', 'x-api-key'],
+    maxAge: 600,
+    strictPreflight: false,
+  })
+  registerControl(server, demo)
+  server.addHook('onSend', async (request, reply, payload) => {
+    const accepted = String(request.headers['accept-encoding']).includes('gzip')
+    if (!accepted || typeof payload !== 'string' || payload.length < 1400) return payload
+    reply.headers({ 'content-encoding': 'gzip', vary: 'accept-encoding' }).removeHeader('content-length')
+    return compress(payload)
+  })
+  for (const [prefix, service] of Object.entries(SERVICES)) {
+    server.register(async (scope) => service(scope, demo), { prefix })
+  }
+  registerBrowserBuild(server, dist)
+  return server
+}

@@ -1,0 +1,63 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify'
+
+const HOUR = 60 * 60_000
+
+export interface AppVersion {
+  min_version: number
+  latest_version: number
+  update_mode: 'none' | 'optional' | 'soft' | 'forced' | 'force'
+  store_url: string
+  message: string
+}
+
+const APP_VERSION: AppVersion = {
+  min_version: 1,
+  latest_version: 1,
+  update_mode: 'none',
+  store_url: 'https://tienda.trevandal.example/app',
+  message: '',
+}
+
+/** What every service is handed. The control address changes it while the server runs. */
+export interface Demo {
+  token: string
+  appVersion: AppVersion
+  now: () => number
+  /** When something filed `minutes` ago was published. */
+  minutesAgo: (minutes: number) => number
+  setNow: (time: number) => void
+  reset: () => void
+}
+
+/** A service registers its routes below its own path prefix. */
+export type Service = (app: FastifyInstance, demo: Demo) => void
+
+export function createDemo({ now = Date.now, token = 'demo' } = {}): Demo {
+  let offset = 0
+  let edition: number | undefined
+
+  const demo: Demo = {
+    token,
+    appVersion: APP_VERSION,
+    now: () => now() + offset,
+    // Dates stay the same from one request to the next, or each refresh would look like forty changed notes. An
+    // edition that has grown old, or that the clock has left behind, makes room for a new one.
+    minutesAgo: (minutes) => {
+      const time = demo.now()
+      if (edition === undefined || time < edition || time - edition > 6 * HOUR) edition = time - (time % 60_000)
+      return edition - minutes * 60_000
+    },
+    setNow: (time) => {
+      offset = time - now()
+      edition = undefined
+    },
+    reset: () => {
+      offset = 0
+      edition = undefined
+      demo.appVersion = APP_VERSION
+    },
+  }
+  return demo
+}
+
+export const originOf = (request: FastifyRequest) => `${request.protocol}://${request.host}`

@@ -1,0 +1,104 @@
+import { autorNamed, idOf, isOpinion, notaNamed, pathOf } from '../content'
+import { SECCIONES } from '../content/colecciones'
+import type { Bloque, Nota } from '../content/types'
+import type { PictureName } from '../pictures/names'
+
+const ENTITIES: Record<string, string> = {
+  '&': '&amp;',
+  á: '&aacute;',
+  é: '&eacute;',
+  í: '&iacute;',
+  ó: '&oacute;',
+  ú: '&uacute;',
+  ñ: '&ntilde;',
+  '¿': '&iquest;',
+  '¡': '&iexcl;',
+}
+const withEntities = (text: string) => text.replace(/[&áéíóúñ¿¡]/g, (char) => ENTITIES[char]!)
+
+const pictureUrl = (picture: PictureName, width: number) => `/resizer/${picture}.jpg?width=${width}`
+
+/** Turns notes into what the content system publishes. `origin` is where this newspaper's website stands. */
+export function createPublisher(origin: string, minutesAgo: (minutes: number) => number) {
+  function summary(nota: Nota) {
+    // The content system sends the nested fields of some notes as text.
+    const nested = (value: object) => (nota.slug.length % 3 === 0 ? JSON.stringify(value) : value)
+    const sectionPath = isOpinion(nota) ? 'opinion' : nota.seccion
+
+    return {
+      _id: idOf(nota),
+      headlines_basic: nota.titulo,
+      subheadlines_basic: nota.resumen,
+      display_date: new Date(minutesAgo(nota.hace)).toISOString(),
+      canonical_url: pathOf(nota),
+      primary_section_path: `/${sectionPath}`,
+      taxonomy: nested({
+        primary_section: {
+          name: SECCIONES[sectionPath] ?? sectionPath,
+          additional_properties: { original: { site: { site_about: nota.columna ?? '' } } },
+        },
+      }),
+      content_restrictions: nested({ content_code: nota.premium ? 'restringido' : 'libre' }),
+      credits: nested({ by: nota.autores.map(credit) }),
+      promo_items: nested({
+        ...(nota.foto && {
+          basic: {
+            caption: nota.pie ?? '',
+            additional_properties: {
+              thumbnailResizeUrl: pictureUrl(nota.foto, 400),
+              fullSizeResizeUrl: pictureUrl(nota.foto, 1200),
+            },
+          },
+        }),
+        ...(nota.video && {
+          embed: { content: `<video id="video-portada" src="${origin}/media/portada.mp4"></video>` },
+        }),
+      }),
+      ...(nota.audio && { urlaudio: `${origin}/media/${nota.slug}.mp3` }),
+    }
+  }
+
+  function credit(id: string) {
+    const { nombre, retrato } = autorNamed(id)
+    const image = { url: origin + pictureUrl(retrato, 200) }
+    return { _id: id, slug: id, name: nombre, url: `/autores/${id}`, image }
+  }
+
+  function block(bloque: Bloque): object {
+    if (typeof bloque === 'string') return { type: 'text', content: bloque }
+    switch (bloque.tipo) {
+      case 'titulo':
+        return { type: 'header', content: bloque.texto }
+      case 'lista':
+        return { type: 'list', items: bloque.items.map((content) => ({ type: 'text', content })) }
+      case 'foto': {
+        const resizeUrl = pictureUrl(bloque.foto, 800)
+        return { type: 'image', caption: bloque.pie, additional_properties: { resizeUrl } }
+      }
+      case 'leeTambien': {
+        const nota = notaNamed(bloque.nota)
+        return { type: 'text', content: `<b>Lee también:</b> <a href="${origin}${pathOf(nota)}">${nota.titulo}</a>` }
+      }
+      case 'referencia':
+        return { type: 'reference', referent: { type: 'story', id: idOf(notaNamed(bloque.nota)) } }
+      case 'html':
+        return { type: 'raw_html', content: bloque.html }
+      case 'oembed':
+        return { type: 'oembed_response', raw_oembed: { html: bloque.html } }
+      case 'tiempo': {
+        const config = { title: bloque.titulo, description: bloque.texto, timestamp: minutesAgo(bloque.hace) }
+        return { type: 'custom_embed', subtype: 'tiempo', embed: { config } }
+      }
+    }
+  }
+
+  return {
+    /** A note as lists carry it: there, and only there, some headlines come with entities. */
+    listed: (nota: Nota) => ({
+      ...summary(nota),
+      ...(nota.slug.length % 4 === 0 && { headlines_basic: withEntities(nota.titulo) }),
+    }),
+    /** A note with its body. */
+    story: (nota: Nota) => ({ ...summary(nota), content_elements: nota.cuerpo.map(block) }),
+  }
+}

@@ -1,0 +1,67 @@
+import { expect, test } from './fixtures'
+
+test('the strip of sections follows the reader and never hides the active tab', async ({ page }) => {
+  const active = page.getByRole('tab', { selected: true })
+  await page.goto('/')
+  await expect(active).toHaveText('Lo Último')
+
+  await page.getByRole('tab', { name: 'Destinos' }).click()
+  await expect(active).toHaveText('Destinos')
+  await expect(active).toBeInViewport({ ratio: 1 })
+
+  await page.getByRole('link', { name: 'Inicio' }).click()
+  await expect(active).toHaveText('Lo Último')
+  await expect(active).toBeInViewport({ ratio: 1 })
+
+  // A section below another has only its path for a name.
+  await page.getByRole('tab', { name: 'Puebla' }).click()
+  await page.reload()
+  await expect(active).toHaveText('Puebla')
+  await expect(active).toBeInViewport({ ratio: 1 })
+})
+
+test('a tab and a button of the bottom bar open in a new tab like any link', async ({ page, context }) => {
+  await page.goto('/')
+  for (const [link, address] of [
+    [page.getByRole('tab', { name: 'Deportes' }), /\/deportes$/],
+    [page.getByRole('link', { name: 'Impreso' }), /\/impreso$/],
+  ] as const) {
+    const opened = context.waitForEvent('page')
+    await link.click({ modifiers: ['ControlOrMeta'] })
+    await expect(await opened).toHaveURL(address)
+  }
+  await expect(page).toHaveURL(/\/$/)
+})
+
+test('"Ver más" leads on by keyboard, and keeps it out of the covered screen', async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Ver más' }).press('Enter')
+  const sheet = page.getByRole('dialog', { name: 'Ver más' })
+  await expect(sheet.getByRole('button', { name: 'Cerrar menú Ver más' })).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await expect(page.locator('[role=tab]:focus')).toHaveCount(0)
+
+  await sheet.getByRole('link', { name: 'Videos' }).press('Enter')
+  await expect(page).toHaveURL(/\/videos?\b/)
+  await expect(sheet).toBeHidden()
+})
+
+test('the premium section darkens the bars, and the way back lights them again', async ({ page }) => {
+  const bar = page.getByRole('navigation', { name: 'Navegación principal' })
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Kestramo' }).click()
+  await expect(bar).toHaveCSS('background-color', 'rgb(0, 0, 0)')
+  await page.goBack()
+  await expect(bar).toHaveCSS('background-color', 'rgb(255, 255, 255)')
+})
+
+test('tells when the connection is lost, and no longer when it is back', async ({ page, context }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Nación' }).waitFor()
+  const banner = page.getByText('Sin conexión a internet')
+  await expect(banner).toBeHidden()
+  await context.setOffline(true)
+  await expect(banner).toBeVisible()
+  await context.setOffline(false)
+  await expect(banner).toBeHidden({ timeout: 1000 })
+})

@@ -1,0 +1,31 @@
+import { expect, test } from './fixtures'
+
+test('a question keeps the keyboard inside and leaves with Escape', async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Menú' }).click()
+  await page.getByRole('button', { name: 'Servicios' }).click()
+  const entry = page.getByText('Obituarios')
+  await entry.click()
+
+  const question = page.getByRole('dialog', { name: 'Salir de la aplicación' })
+  await expect(question.getByRole('button', { name: 'Cancelar' })).toBeFocused()
+  for (let i = 0; i < 3; i++) await page.keyboard.press('Tab')
+  await expect(question.locator(':focus')).toHaveCount(1)
+  await page.keyboard.press('Escape')
+  await expect(question).toBeHidden()
+})
+
+test('an optional update can wait, a compulsory one cannot', async ({ page, demo }) => {
+  await demo.setAppVersion({ update_mode: 'soft' })
+  await page.goto('/')
+  const optional = page.getByRole('dialog', { name: 'Nueva versión disponible' })
+  await optional.getByRole('button', { name: 'Actualizar más tarde' }).click()
+  await expect(optional).toBeHidden()
+
+  await demo.setAppVersion({ update_mode: 'forced' })
+  await page.reload()
+  const compulsory = page.getByRole('dialog', { name: 'Actualización requerida' })
+  await expect(compulsory.locator(':focus')).toHaveCount(1)
+  await page.keyboard.press('Escape')
+  await expect(compulsory).toBeVisible()
+})

@@ -1,0 +1,45 @@
+import { spawn } from 'node:child_process'
+import path from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('../..', import.meta.url))
+
+const isWindows = process.platform === 'win32'
+const running = new Set()
+
+/**
+ * Runs a command, one of the project's own tools included. Its output goes to the terminal, or comes back as text
+ * when `quiet`.
+ */
+export function run(command, args, { env = process.env, cwd = root, quiet = false } = {}) {
+  return new Promise((resolve) => {
+    const PATH = [path.join(root, 'node_modules', '.bin'), env.PATH].join(path.delimiter)
+    const stdio = quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit'
+    const child = spawn(command, args, { cwd, env: { ...env, PATH }, stdio, shell: isWindows })
+    running.add(child)
+    let output = ''
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.setEncoding('utf8').on('data', (text) => (output += text))
+    }
+    const end = (code, message = '') => {
+      running.delete(child)
+      resolve({ ok: code === 0, code, output: output + message })
+    }
+    child.on('error', (error) => end(1, error.message))
+    child.on('close', (code) => end(code ?? 1))
+  })
+}
+
+export function fail(message) {
+  console.error(message)
+  process.exit(1)
+}
+
+export const seconds = (since) => `${((performance.now() - since) / 1000).toFixed(1)} s`
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(signal, () => {
+    for (const child of running) child.kill(signal)
+    process.exit(signal === 'SIGINT' ? 130 : 143)
+  })
+}

@@ -1,0 +1,79 @@
+import { createHash } from 'node:crypto'
+import fs from 'node:fs'
+import path from 'node:path'
+import util from 'node:util'
+import zlib from 'node:zlib'
+import { settingsText } from './environment.mjs'
+import { root, run } from './run.mjs'
+
+const dist = path.join(root, 'dist')
+const noteOfSources = '.sources'
+
+const SOURCES = [
+  'src',
+  'assets',
+  'config',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+]
+
+const brotli = util.promisify(zlib.brotliCompress)
+const gzip = util.promisify(zlib.gzip)
+
+/** Every file below some files and folders of `base`, sorted. */
+function filesOf(base, names) {
+  return names.flatMap((name) => {
+    const place = path.join(base, name)
+    if (!fs.existsSync(place)) return []
+    if (!fs.statSync(place).isDirectory()) return [place]
+    return filesOf(place, fs.readdirSync(place).sort())
+  })
+}
+
+function hashSources(env) {
+  const hash = createHash('sha256').update(process.version).update(settingsText(env))
+  for (const file of filesOf(root, SOURCES)) {
+    if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(root, file)).update(fs.readFileSync(file))
+  }
+  return hash.digest('hex')
+}
+
+/** Compressed once here, at the best quality, instead of at each request. */
+async function compress(folder) {
+  const texts = filesOf(folder, fs.readdirSync(folder)).filter((file) => /\.(js|css|html|json|svg|ttf)$/.test(file))
+  await Promise.all(
+    texts.map(async (file) => {
+      const text = fs.readFileSync(file)
+      const [br, gz] = await Promise.all([brotli(text), gzip(text, { level: 9 })])
+      fs.writeFileSync(`${file}.br`, br)
+      fs.writeFileSync(`${file}.gz`, gz)
+    }),
+  )
+}
+
+/** Builds the browser app into dist/ unless it is there already, made from the same sources and settings. */
+export async function buildWeb(env) {
+  const sources = hashSources(env)
+  const note = path.join(dist, noteOfSources)
+  if (fs.existsSync(note) && fs.readFileSync(note, 'utf8') === sources) return { ok: true, output: 'Up to date.' }
+
+  // Built beside dist/ and moved there when complete: an interrupted build leaves nothing half done.
+  fs.mkdirSync(path.join(root, '.cache'), { recursive: true })
+  const fresh = fs.mkdtempSync(path.join(root, '.cache', 'dist-'))
+  try {
+    const result = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], { env, quiet: true })
+    if (!result.ok) return result
+    await compress(fresh)
+    fs.writeFileSync(path.join(fresh, noteOfSources), sources)
+    fs.rmSync(dist, { recursive: true, force: true })
+    fs.renameSync(fresh, dist)
+    return result
+  } finally {
+    fs.rmSync(fresh, { recursive: true, force: true })
+  }
+}

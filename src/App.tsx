@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { NotificationProvider } from '@/application/contexts/NotificationProvider'
+import { AppContent } from '@/presentation/AppContent'
+import { AppErrorBoundary } from '@/presentation/navigation/AppErrorBoundary'
+import { featureFlags } from '@/shared/config/featureFlags'
+import { startUp } from './startUp'
+
+/** The root: notifications outside everything, then the boundary that keeps the app from ending, then the app. */
+export function App() {
+  useEffect(startUp, [])
+  return (
+    <NotificationProvider>
+      {featureFlags.ENABLE_ERROR_BOUNDARIES ? (
+        <AppErrorBoundary>
+          <AppContent />
+        </AppErrorBoundary>
+      ) : (
+        <AppContent />
+      )}
+    </NotificationProvider>
+  )
+}

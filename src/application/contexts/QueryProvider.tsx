@@ -1,0 +1,27 @@
+import { useEffect, useState, type PropsWithChildren } from 'react'
+import { QueryClientProvider } from '@tanstack/react-query'
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client'
+import { cleanupLegacyContentCache } from '@/application/managers/legacyContentCache'
+import { clearAllCache, queryClient } from '@/application/managers/queryClient'
+import { createQueryPersistOptions } from '@/application/managers/queryPersistence'
+import { setupQueryClientRuntime } from '@/application/managers/queryRuntime'
+import { featureFlags } from '@/shared/config/featureFlags'
+
+/** The app's one query cache, with the articles and lists of the last day restored from the device. */
+export function QueryProvider({ children }: PropsWithChildren) {
+  const [persistOptions] = useState(createQueryPersistOptions)
+
+  useEffect(() => {
+    setupQueryClientRuntime()
+    void cleanupLegacyContentCache()
+  }, [])
+
+  if (!featureFlags.ENABLE_QUERY_PERSISTENCE) {
+    return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  }
+  return (
+    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions} onError={clearAllCache}>
+      {children}
+    </PersistQueryClientProvider>
+  )
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { NAVBAR_REVALIDATE_INTERVAL, useNavBarStore } from '@/application/stores/useNavBarStore'
+
+interface NavBarDataOptions {
+  autoFetch?: boolean
+  /** Ask the service even when the device has a recent menu. */
+  refreshOnMount?: boolean
+}
+
+/** The strip's sections, read when they are missing or old. */
+export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavBarDataOptions = {}) {
+  const navItems = useNavBarStore((state) => state.navItems)
+  const isLoading = useNavBarStore((state) => state.isLoading)
+  const error = useNavBarStore((state) => state.error)
+  const lastFetchTime = useNavBarStore((state) => state.lastFetchTime)
+  const hasItems = navItems.length > 0
+
+  useEffect(() => {
+    const { isCacheValid, refreshNavBarData, fetchNavBarData } = useNavBarStore.getState()
+    if (!autoFetch) return
+    if (refreshOnMount) void refreshNavBarData()
+    else if (!hasItems || !isCacheValid()) void fetchNavBarData()
+  }, [autoFetch, refreshOnMount, hasItems])
+
+  useEffect(() => {
+    const isOld = lastFetchTime > 0 && Date.now() - lastFetchTime >= NAVBAR_REVALIDATE_INTERVAL
+    if (autoFetch && hasItems && isOld) void useNavBarStore.getState().revalidateNavBarData()
+  }, [autoFetch, hasItems, lastFetchTime])
+
+  return { navItems, isLoading, error, refreshData: useNavBarStore.getState().refreshNavBarData }
+}

@@ -1,0 +1,60 @@
+import { useSyncExternalStore } from 'react'
+import { onlineManager } from '@tanstack/react-query'
+import type { CarouselItem } from '@/domain/entities/carouselItem'
+import type { NotaSummary } from '@/domain/entities/nota'
+import { useSectionContentList } from './contentLists'
+
+const NO_NOTAS: NotaSummary[] = []
+
+/** What a section's front shows, block by block. */
+export interface SectionBlocks {
+  carouselPrincipal: CarouselItem[]
+  caruselNotas: NotaSummary[]
+  listNotas: NotaSummary[]
+  caruselNotas2: NotaSummary[]
+}
+
+const hasPicture = ({ thumbnailUrl, portadaVideoUrl, section }: NotaSummary) =>
+  Boolean((thumbnailUrl || portadaVideoUrl) && section)
+
+const toCarouselItem = (nota: NotaSummary): CarouselItem => ({
+  id: nota.id,
+  image: { uri: nota.fullSizeUrl },
+  title: nota.headline,
+  subtitle: nota.subheadline,
+  displayDate: nota.displayDate,
+  credits: nota.credits,
+  section: nota.section,
+  portadaVideoUrl: nota.portadaVideoUrl,
+  url: nota.url,
+})
+
+/** Deals notes out to the blocks of a section's front, in their order. */
+export const cutIntoBlocks = (notas: NotaSummary[]): SectionBlocks => ({
+  carouselPrincipal: notas.slice(0, 5).map(toCarouselItem),
+  caruselNotas: notas.slice(5, 10),
+  listNotas: notas.slice(10, 15),
+  caruselNotas2: notas.slice(15),
+})
+
+/** The latest notes of a section. Without a connection the stored ones stay, with an error that says so. */
+export function useSectionData(slug: string, { enableCarousel = false, enableListNotas = false } = {}) {
+  const { data, error, refetch } = useSectionContentList(slug)
+  const isOnline = useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline())
+
+  const rawNotas = data?.notas ?? NO_NOTAS
+  const blocks = cutIntoBlocks(enableCarousel || enableListNotas ? rawNotas.filter(hasPicture) : NO_NOTAS)
+  // A request without a connection waits for it instead of failing.
+  const failure = isOnline ? (error?.message ?? null) : 'Network request failed'
+
+  return {
+    ...blocks,
+    rawNotas,
+    loading: !data && !failure,
+    error: failure,
+    refreshSection: async () => {
+      if (onlineManager.isOnline()) await refetch()
+    },
+    hasCachedData: blocks.carouselPrincipal.length > 0,
+  }
+}

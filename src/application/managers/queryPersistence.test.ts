@@ -1,0 +1,53 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { persistQueryClientSave } from '@tanstack/react-query-persist-client'
+import { queryClient, QUERY_CACHE_KEY } from './queryClient'
+import { createQueryPersistOptions } from './queryPersistence'
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+
+const HALF_MEGABYTE = 'a'.repeat(500_000)
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  queryClient.clear()
+  jest.useRealTimers()
+})
+
+async function save() {
+  const saved = persistQueryClientSave({ queryClient, ...createQueryPersistOptions() })
+  await jest.runAllTimersAsync()
+  await saved
+  const snapshot = JSON.parse((await AsyncStorage.getItem(QUERY_CACHE_KEY)) ?? 'null')
+  return snapshot.clientState.queries.map((query: { queryKey: string[] }) => query.queryKey[1]).sort()
+}
+
+it('saves articles and content lists that arrived, and nothing else', async () => {
+  queryClient.setQueryData(['nota', 'ciclovia'], 'texto')
+  queryClient.setQueryData(['content-list', 'portada'], [])
+  queryClient.setQueryData(['mundial', 'partidos'], [])
+  await queryClient
+    .fetchQuery({ queryKey: ['nota', 'fallida'], queryFn: () => Promise.reject(new Error('timeout')) })
+    .catch(() => undefined)
+  await expect(save()).resolves.toEqual(['ciclovia', 'portada'])
+})
+
+it('drops old articles before the front page when the snapshot grows too large', async () => {
+  for (const [minute, key] of [
+    ['content-list', 'portada'],
+    ['nota', 'primera'],
+    ['nota', 'segunda'],
+    ['nota', 'tercera'],
+  ].entries()) {
+    queryClient.setQueryData(key, HALF_MEGABYTE, { updatedAt: minute * 60_000 })
+  }
+  await expect(save()).resolves.toEqual(['portada', 'tercera'])
+})
+
+it('drops one after the other when the device is full', async () => {
+  queryClient.setQueryData(['content-list', 'portada'], 'notas')
+  queryClient.setQueryData(['nota', 'ciclovia'], 'texto')
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('QuotaExceededError'))
+  await expect(save()).resolves.toEqual(['portada'])
+})

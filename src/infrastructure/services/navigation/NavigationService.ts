@@ -1,0 +1,90 @@
+import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native'
+import { findRouteConfig, getEnabledRouteMappings } from '@/shared/config/routeMappings'
+
+type Container = NavigationContainerRef<ParamListBase>
+
+interface NavigateOptions {
+  replace?: boolean
+  reset?: boolean
+}
+
+/** Moves the reader from code that runs outside the screens. A move asked for too early is lost, not queued. */
+export class NavigationService {
+  private static instance?: NavigationService
+
+  static getInstance() {
+    return (this.instance ??= new NavigationService())
+  }
+
+  private isReady = false
+  private readyCallbacks: (() => void)[] = []
+  private navigationRef: { current: Container | null } = { current: null }
+
+  setNavigationRef(ref: { current: unknown }) {
+    this.navigationRef = ref as { current: Container | null }
+  }
+
+  setReady(isReady: boolean) {
+    this.isReady = isReady
+    if (isReady) this.readyCallbacks.splice(0).forEach((callback) => callback())
+  }
+
+  isNavigationReady = () => this.isReady && this.navigationRef.current !== null
+
+  /** Runs the callback once the reader can be moved; gives a function that takes it back. */
+  onReady(callback: () => void) {
+    if (this.isNavigationReady()) {
+      callback()
+      return () => {}
+    }
+    this.readyCallbacks.push(callback)
+    return () => {
+      this.readyCallbacks = this.readyCallbacks.filter((waiting) => waiting !== callback)
+    }
+  }
+
+  getNavigationRef = () => this.navigationRef.current
+
+  navigate(name: string, params?: object, { replace, reset }: NavigateOptions = {}) {
+    const screen = findRouteConfig(name)?.screenName
+    if (!screen) return false
+    return this.attempt('Navigation', (container) => {
+      if (reset && !replace) {
+        container.dispatch(CommonActions.reset({ index: 0, routes: [{ name: screen, params }] }))
+      } else {
+        container.dispatch(CommonActions.navigate(screen, params, { pop: true }))
+      }
+    })
+  }
+
+  reset = (name: string, params?: object) => this.navigate(name, params, { reset: true })
+
+  goBack() {
+    return this.attempt('Go back', (container) => {
+      if (container.canGoBack()) container.goBack()
+    })
+  }
+
+  getCurrentRouteName() {
+    const state = this.isNavigationReady() ? this.navigationRef.current?.getRootState() : undefined
+    return state?.routes[state.index]?.name
+  }
+
+  getAvailableRoutes = () => getEnabledRouteMappings().map((row) => row.screenName)
+
+  routeExists = (name: string) => findRouteConfig(name) !== undefined
+
+  private attempt(what: string, move: (container: Container) => void) {
+    const container = this.navigationRef.current
+    if (!this.isReady || !container) return false
+    try {
+      move(container)
+      return true
+    } catch (error) {
+      console.error(`[NavigationService] ${what} failed:`, error)
+      return false
+    }
+  }
+}
+
+export const navigationService = NavigationService.getInstance()

@@ -1,0 +1,4 @@
+import { noConsentForm } from './noConsentForm'
+import type { AdConsent } from './types'
+
+export const adConsent: AdConsent = noConsentForm

@@ -1,0 +1,15 @@
+import * as Phone from 'expo-device'
+import type { Device } from './types'
+
+const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions()
+
+export const device: Device = {
+  brand: Phone.brand ?? '',
+  model: Phone.modelName ?? '',
+  system: Phone.osName ?? '',
+  systemVersion: Phone.osVersion ?? '',
+  isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
+  isPhysical: Phone.isDevice,
+  locale,
+  timeZone,
+}

@@ -1,0 +1,15 @@
+export interface OpenUrl {
+  canOpen(url: string): Promise<boolean>
+  /** Opens an address outside the app. Rejects when nothing can open it. */
+  open(url: string): Promise<void>
+}
+
+/** Addresses that open the app. */
+export interface Links {
+  /** The one that started it, if any. */
+  getInitialUrl(): Promise<string | null>
+  /** Those that arrive while it runs. Gives the function that ends it. */
+  subscribe(listener: (url: string) => void): () => void
+  /** The app's own address for a path. */
+  createUrl(path: string): string
+}

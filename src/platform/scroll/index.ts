@@ -1,0 +1,22 @@
+import { useEffect, useRef } from 'react'
+import type { UseScrollRest } from './types'
+
+/** Within this time after the finger has left, a fling has begun or there is none. */
+const FLING_MS = 60
+
+export const useScrollRest: UseScrollRest = (onRest) => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  return {
+    onScrollEndDrag: ({ nativeEvent: { contentOffset } }) => {
+      clearTimeout(timer.current)
+      timer.current = setTimeout(() => onRest(contentOffset), FLING_MS)
+    },
+    onMomentumScrollBegin: () => clearTimeout(timer.current),
+    onMomentumScrollEnd: ({ nativeEvent: { contentOffset } }) => {
+      clearTimeout(timer.current)
+      onRest(contentOffset)
+    },
+  }
+}

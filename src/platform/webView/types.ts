@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react'
+import type { WebViewProps as LibraryProps } from 'react-native-webview'
+
+/** What only the phone's web view can be told; a browser's frame leaves these to the browser. */
+type PhoneSettings = Pick<
+  LibraryProps,
+  | 'allowsFullscreenVideo'
+  | 'allowsInlineMediaPlayback'
+  | 'allowsProtectedMedia'
+  | 'automaticallyAdjustContentInsets'
+  | 'bounces'
+  | 'domStorageEnabled'
+  | 'incognito'
+  | 'javaScriptEnabled'
+  | 'mediaPlaybackRequiresUserAction'
+  | 'mixedContentMode'
+  | 'originWhitelist'
+  | 'scalesPageToFit'
+  | 'scrollEnabled'
+  | 'setSupportMultipleWindows'
+  | 'sharedCookiesEnabled'
+  | 'showsHorizontalScrollIndicator'
+  | 'showsVerticalScrollIndicator'
+  | 'thirdPartyCookiesEnabled'
+  | 'userAgent'
+>
+
+export interface WebViewProps extends PhoneSettings {
+  /** An address, or a page made from text. */
+  source: { uri: string } | { html: string; baseUrl?: string }
+  style?: LibraryProps['style']
+  /** Shows an activity indicator until the first page is there. */
+  startInLoadingState?: boolean
+  onLoadStart?: () => void
+  /** Also follows an error. */
+  onLoadEnd?: () => void
+  onError?: (event: { nativeEvent: { description: string } }) => void
+  /** A text that the page posted with `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (event: { nativeEvent: { data: string } }) => void
+  /** Scripts run in a browser only in pages made from text: it lets nobody into other sites' pages. */
+  injectedJavaScript?: string
+  injectedJavaScriptBeforeContentLoaded?: string
+  /** False keeps the page from going there. A browser does not ask. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean
+  /** The page's process is gone: Android's event, then iOS's. */
+  onRenderProcessGone?: (event: { nativeEvent: { didCrash: boolean } }) => void
+  onContentProcessDidTerminate?: (event: { nativeEvent: object }) => void
+}
+
+export type WebViewComponent = ComponentType<WebViewProps>

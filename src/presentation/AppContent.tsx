@@ -1,0 +1,83 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { StatusBar } from 'expo-status-bar'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { GestureRoot } from '@/platform/gestureRoot'
+import { ToastHost } from '@/platform/toast'
+import { ActiveSectionProvider } from '@/application/contexts/ActiveSectionProvider'
+import { AppDimensionsProvider } from '@/application/contexts/AppDimensionsProvider'
+import { ModalManagerProvider } from '@/application/contexts/ModalManagerProvider'
+import { NetworkProvider } from '@/application/contexts/NetworkProvider'
+import { QueryProvider } from '@/application/contexts/QueryProvider'
+import { UserProvider } from '@/application/contexts/UserProvider'
+import { WebViewModalProvider } from '@/application/contexts/WebViewModalProvider'
+import { useAppUpdateCheck } from '@/application/hooks/useAppUpdateCheck'
+import { AudioFAB } from './audio/AudioFAB'
+import { AudioNavigationListener } from './audio/AudioNavigationListener'
+import { AudioPlayerModal } from './audio/AudioPlayerModal'
+import { InterstitialProvider } from './ads/InterstitialProvider'
+import { SessionExpiredBanner } from './cuenta/SessionExpiredBanner'
+import { Layout } from './layout/Layout'
+import { InsertionEffectErrorBoundary } from './navigation/InsertionEffectErrorBoundary'
+import { linking } from './navigation/linking'
+import { NavigationStateListener } from './navigation/NavigationStateListener'
+import { RootNavigator } from './navigation/RootNavigator'
+import { AppUpdateModal } from './overlays/AppUpdateModal'
+import { GlobalExperienceModal } from './overlays/GlobalExperienceModal'
+import { GlobalModalHost } from './overlays/GlobalModalHost'
+import { NetworkBanner } from './overlays/NetworkBanner'
+import { colors } from './theme/colors'
+import { FontProvider } from './theme/FontProvider'
+import { useAdsStart } from './useAdsStart'
+import { useContainerEvents } from './useContainerEvents'
+
+/** Everything the reader sees. Later siblings are drawn above earlier ones. */
+export function AppContent() {
+  const updateInfo = useAppUpdateCheck()
+  const navigationRef = useNavigationContainerRef<RootRouteParams>()
+  const containerEvents = useContainerEvents(navigationRef)
+  useAdsStart()
+
+  return (
+    <InsertionEffectErrorBoundary>
+      <StatusBar style="dark" animated />
+      <GestureRoot style={{ flex: 1, backgroundColor: colors.white }}>
+        <SafeAreaProvider>
+          <AppDimensionsProvider>
+            <FontProvider>
+              <UserProvider>
+                <QueryProvider>
+                  <NetworkProvider>
+                    <NavigationContainer ref={navigationRef} linking={linking} {...containerEvents}>
+                      <ModalManagerProvider>
+                        <WebViewModalProvider>
+                          <ActiveSectionProvider>
+                            <NavigationStateListener />
+                            <AudioNavigationListener />
+                            <NetworkBanner />
+                            <SessionExpiredBanner />
+                            <InterstitialProvider>
+                              <Layout>
+                                <RootNavigator />
+                              </Layout>
+                              <GlobalExperienceModal />
+                              <GlobalModalHost />
+                              <AudioFAB />
+                              <AudioPlayerModal />
+                              <AppUpdateModal updateInfo={updateInfo} />
+                              <ToastHost />
+                            </InterstitialProvider>
+                          </ActiveSectionProvider>
+                        </WebViewModalProvider>
+                      </ModalManagerProvider>
+                    </NavigationContainer>
+                  </NetworkProvider>
+                </QueryProvider>
+              </UserProvider>
+            </FontProvider>
+          </AppDimensionsProvider>
+        </SafeAreaProvider>
+      </GestureRoot>
+    </InsertionEffectErrorBoundary>
+  )
+}

@@ -1,0 +1,189 @@
+import { memo } from 'react'
+import {
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { featureFlags } from '@/shared/config/featureFlags'
+import { isKestramo } from '@/shared/utils/isKestramo'
+import { normalizeSection } from '@/shared/utils/normalizeSection'
+import { parseFecha, type FechaParts } from '@/shared/utils/parseFecha'
+import { ClockIcon } from '../icons/ClockIcon'
+import { colors } from '../theme/colors'
+import { FONT_FAMILY, METADATA, scaleFont } from '../theme/layoutTokens'
+
+interface MetadataInfoProps {
+  /** A note's section, or a key of the clock's colours. */
+  section?: string
+  /** Only the first author is shown. */
+  credits?: string[]
+  displayDate?: string | Date
+  style?: StyleProp<ViewStyle>
+  styleText?: StyleProp<TextStyle>
+  styleIcon?: StyleProp<ViewStyle>
+  /** Shows the date before the time. */
+  hide?: boolean
+  /** "Kestramo" for the premium section's look. */
+  variant?: string
+  /** "carousel" or "list". */
+  context?: string
+  /** The short form of the front page's cartoons. */
+  soloCartonesHome?: boolean
+  relojColorOverride?: string
+  contentRestriction?: string
+  fontSizeMultiplier?: number
+  /** The box keeps room for this many lines, so that cards line up. */
+  containerLines?: number
+  truncateText?: boolean
+}
+
+const CLOCK_COLORS = new Map<string | undefined, string>([
+  ['minutoxminuto', colors.rojoMinuto],
+  ['rojoMinuto', colors.rojoMinuto],
+  ['cartonesHome', colors.white],
+  ['primerCarruselHome', colors.white],
+  ['Opinion', colors.white],
+  ['Opinión', colors.white],
+  ['principales', colors.azulTrevandal],
+  ['videos', colors.azulTrevandal],
+  ['carruselVideos', colors.azulTrevandal],
+  ['kestramo', colors.kestramo],
+  ['Kestramo', colors.kestramo],
+])
+
+/** Where a premium note's clock is gold whatever the caller asks. */
+const GOLD_CLOCK_SECTIONS = new Set([undefined, 'Más Noticias', 'masNoticias'])
+/** Where a premium note's author and time are gold. */
+const GOLD_TEXT_SECTIONS = new Set([
+  ...GOLD_CLOCK_SECTIONS,
+  'mas noticias',
+  'MasNoticias',
+  'Más noticias',
+  'más noticias',
+])
+
+type ClockProps = Pick<
+  MetadataInfoProps,
+  'section' | 'variant' | 'context' | 'soloCartonesHome' | 'relojColorOverride'
+> & { isPremium: boolean }
+
+function getClockColor({ section, variant, context, soloCartonesHome, relojColorOverride, isPremium }: ClockProps) {
+  if (isPremium && GOLD_CLOCK_SECTIONS.has(section)) return colors.kestramo
+  if (relojColorOverride) return relojColorOverride === 'gris50' ? colors.gris50 : relojColorOverride
+  if (soloCartonesHome) return colors.white
+  if (isPremium) return colors.kestramo
+  if (!variant || variant === 'default') {
+    if (context === 'carousel') return colors.azulTrevandal
+    if (context === 'list') return colors.gris50
+  }
+  return CLOCK_COLORS.get(section) ?? colors.gris50
+}
+
+const spokenDate = ({ day, month, year, hours, minutes }: FechaParts) =>
+  `Publicado el ${day} de ${month} de ${year} a las ${hours}:${minutes}`
+
+/** The small print under a headline: section, author, date and time. */
+const MetadataInfo = memo(function MetadataInfo({
+  section,
+  credits,
+  displayDate,
+  style,
+  styleText,
+  styleIcon,
+  hide = false,
+  variant,
+  context,
+  soloCartonesHome = false,
+  relojColorOverride,
+  contentRestriction,
+  fontSizeMultiplier = 1,
+  containerLines = 2,
+  truncateText = false,
+}: MetadataInfoProps) {
+  const { width } = useWindowDimensions()
+  const fontSize = Math.round(scaleFont(METADATA.fontSize, width) * fontSizeMultiplier)
+  const lineHeight = Math.round(fontSize * 1.3)
+  const height = lineHeight * containerLines + METADATA.rowGap * (containerLines - 1)
+
+  const isPremium = isKestramo(contentRestriction) || variant === 'Kestramo'
+  const isGold = !soloCartonesHome && isPremium && GOLD_TEXT_SECTIONS.has(section)
+  const clockColor = getClockColor({ section, variant, context, soloCartonesHome, relojColorOverride, isPremium })
+
+  const hasLabel = !soloCartonesHome && section && section !== 'rojoMinuto' && section !== 'primerCarruselHome'
+  const label = hasLabel ? normalizeSection(section) : undefined
+  const standIn = !soloCartonesHome && section === 'primerCarruselHome' ? 'Redacción' : undefined
+  const author = credits?.length ? credits[0] : standIn
+  const fecha = parseFecha(displayDate)
+  // A date that cannot be read is left out.
+  const hasDate = fecha.timestamp !== 0
+
+  const text = [styles.text, { fontSize, lineHeight }, styleText]
+  const goldenText = [text, isGold && styles.gold]
+  const separator = [styleText, !soloCartonesHome && variant === 'Kestramo' && styles.gold]
+  const lines = truncateText ? ({ numberOfLines: 1, ellipsizeMode: 'tail' } as const) : undefined
+
+  const spoken = [label && `Sección: ${label}`, author && `Autor: ${author}`, hasDate && spokenDate(fecha)]
+  const accessibility = !soloCartonesHome &&
+    featureFlags.ENABLE_ACCESSIBILITY_FEATURES && {
+      accessible: true,
+      accessibilityLabel: spoken.filter(Boolean).join(', '),
+    }
+
+  return (
+    <View {...accessibility} style={[styles.row, { minHeight: height, maxHeight: height }, style]}>
+      {label && (
+        <>
+          <Text {...lines} style={[text, styles.label]}>
+            {label}
+          </Text>
+          <Text style={separator}>|</Text>
+        </>
+      )}
+      {author && (
+        <>
+          <Text {...lines} style={goldenText}>
+            {author}
+          </Text>
+          <Text style={[styles.text, separator]}>|</Text>
+        </>
+      )}
+      {hasDate && (hide || soloCartonesHome) && (
+        <>
+          <Text style={text}>{`${fecha.day}/${fecha.month}/${fecha.year}`}</Text>
+          <Text style={[styles.text, styleText]}>|</Text>
+        </>
+      )}
+      {hasDate && (
+        <View style={styles.time}>
+          <View style={[styles.clock, styleIcon]}>
+            <ClockIcon width={METADATA.iconSize} height={METADATA.iconSize} color={clockColor} />
+          </View>
+          <Text style={goldenText}>{`${fecha.hours}:${fecha.minutes}`}</Text>
+        </View>
+      )}
+    </View>
+  )
+})
+
+export default MetadataInfo
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: METADATA.columnGap,
+    rowGap: METADATA.rowGap,
+    marginTop: METADATA.marginTop,
+    marginBottom: METADATA.marginBottom,
+  },
+  text: { fontFamily: FONT_FAMILY.medium, fontSize: METADATA.fontSize, lineHeight: METADATA.lineHeight },
+  label: { textTransform: 'uppercase' },
+  gold: { color: colors.kestramo },
+  time: { flexDirection: 'row', alignItems: 'center' },
+  clock: { marginRight: METADATA.iconMarginRight },
+})

@@ -1,0 +1,22 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react'
+
+// Apart, so that the bar, which only reports its height, is not drawn again when that changes.
+const HeightContext = createContext(56)
+const SetterContext = createContext<(height: number) => void>(() => {})
+
+/** Tells the screens how much room the bottom bar takes. */
+export function NavbarBottomHeightProvider({ children }: PropsWithChildren) {
+  const [height, setHeight] = useState(56)
+  const [reportHeight] = useState(() => (next: number) => {
+    if (next > 0) setHeight(next)
+  })
+  return (
+    <SetterContext value={reportHeight}>
+      <HeightContext value={height}>{children}</HeightContext>
+    </SetterContext>
+  )
+}
+
+export const useNavbarBottomHeight = () => useContext(HeightContext)
+
+export const useSetNavbarBottomHeight = () => useContext(SetterContext)

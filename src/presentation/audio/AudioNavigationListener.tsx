@@ -1,0 +1,4 @@
+/** Nothing to show yet. */
+export function AudioNavigationListener() {
+  return null
+}

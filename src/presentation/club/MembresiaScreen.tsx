@@ -1,0 +1,3 @@
+import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+
+export default pendingScreen('Membresía')

@@ -1,0 +1,126 @@
+import { Pressable, useWindowDimensions, View } from 'react-native'
+import type { CarouselItem } from '@/domain/entities/carouselItem'
+import type { NotaSummary } from '@/domain/entities/nota'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
+import { SlideArrowIcon } from '@/presentation/icons/SlideArrowIcon'
+import { colors } from '@/presentation/theme/colors'
+import { CardLarge } from '../cards/CardLarge'
+import { useNotaLink } from '../cards/useNotaLink'
+import { createCarouselCircularStyles } from './carouselCircularStyles'
+import { CarouselTrack } from './CarouselTrack'
+import { restBetweenEnds } from './endlessList'
+import { useCarousel } from './useCarousel'
+
+/** A plain note may stand in for a slide. */
+type Slide = CarouselItem | NotaSummary
+
+export interface CarouselCircularProps {
+  data?: Slide[]
+  showDots?: boolean
+  /** "Kestramo" for the premium section's look. */
+  variant?: string
+}
+
+/** The opening of a page: one large card at a time, without an end to either side. */
+export function CarouselCircular({ data = [], showDots = true, variant }: CarouselCircularProps) {
+  const { width, height } = useWindowDimensions()
+  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
+  const styles = createCarouselCircularStyles(width, height, multiplier)
+  const carousel = useCarousel({ count: data.length, pitch: width, restingPlace: restBetweenEnds })
+  if (!data.length) return null
+
+  const hasMore = data.length > 1
+  return (
+    <View style={styles.frame}>
+      <CarouselTrack
+        carousel={carousel}
+        onePerFling
+        style={styles.list}
+        keyOf={(position) => data[position]!.id}
+        renderItem={(position) => (
+          <HeroSlide
+            slide={data[position]!}
+            position={position}
+            count={data.length}
+            isActive={position === carousel.position}
+            isPremium={variant === 'Kestramo'}
+            textInset={styles.textInset}
+          />
+        )}
+      />
+      {hasMore && (
+        <>
+          <Pressable
+            role="button"
+            aria-label="Anterior artículo"
+            onPress={() => carousel.scrollTo(carousel.resting - 1)}
+            style={({ pressed }) => [styles.arrow, styles.previous, pressed && styles.pressed]}
+          >
+            <SlideArrowIcon to="previous" />
+          </Pressable>
+          <Pressable
+            role="button"
+            aria-label="Siguiente artículo"
+            onPress={() => carousel.scrollTo(carousel.resting + 1)}
+            style={({ pressed }) => [styles.arrow, styles.next, pressed && styles.pressed]}
+          >
+            <SlideArrowIcon to="next" />
+          </Pressable>
+        </>
+      )}
+      {showDots && hasMore && (
+        <View style={styles.dots} pointerEvents="none">
+          {data.map(({ id }, position) => (
+            <View key={id} style={[styles.dot, position === carousel.position && styles.activeDot]} />
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+export default CarouselCircular
+
+interface HeroSlideProps {
+  slide: Slide
+  position: number
+  count: number
+  isActive: boolean
+  isPremium: boolean
+  textInset: number
+}
+
+function HeroSlide({ slide, position, count, isActive, isPremium, textInset }: HeroSlideProps) {
+  const { id, section, displayDate, credits, portadaVideoUrl, url } = slide
+  const { title, subtitle, image } = 'image' in slide ? slide : fromNota(slide)
+  const link = useNotaLink({
+    screen: getNoteTargetScreen({ section }),
+    params: { id, source: 'CarouselCircular' },
+    url,
+  })
+  return (
+    <CardLarge
+      {...link}
+      title={title}
+      subtitle={subtitle}
+      imageSource={image}
+      portadaVideoUrl={portadaVideoUrl}
+      shouldPlayVideo={isActive}
+      displayDate={displayDate}
+      // The opening note stands for the whole newspaper.
+      credits={position === 0 ? [] : credits}
+      section={section}
+      relojColorOverride={colors.white}
+      contentRestriction={isPremium ? 'restringido' : 'libre'}
+      textInset={textInset}
+      accessibilityLabel={`Artículo ${position + 1} de ${count}: ${title}`}
+    />
+  )
+}
+
+const fromNota = ({ headline, subheadline, fullSizeUrl }: NotaSummary) => ({
+  title: headline,
+  subtitle: subheadline,
+  image: { uri: fullSizeUrl },
+})

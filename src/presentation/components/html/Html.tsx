@@ -1,0 +1,244 @@
+import { Fragment, type ReactNode } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native'
+import { processUrlForNavigation } from '@/presentation/atoms/specialNavigationHandlers'
+import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
+import { HtmlImage } from './HtmlImage'
+import { LinkText } from './LinkText'
+import { findAll, parseHtml, textOf, type HtmlElement, type HtmlNode } from './parseHtml'
+
+/** Text and spacing by tag. `body` is the whole text's; its side padding keeps words, not embeds, off the edges. */
+export type TagStyles = Record<string, TextStyle>
+
+interface HtmlProps {
+  html: string
+  /** Points across, side padding included. */
+  contentWidth: number
+  tagStyles: TagStyles
+  onLinkPress: (href: string) => void
+  /** Draws an element in its own way, or answers nothing to leave it as it is. */
+  renderElement?: (element: HtmlElement) => ReactNode
+  linkHint?: string
+  /** What a screen reader says in place of a link's words. */
+  labelLink?: (href: string, words: string) => string | undefined
+  imageLabel?: string
+}
+
+/** Where a piece stands: the text style in force, and the room at its sides. */
+interface Place {
+  text: TextStyle
+  left: number
+  right: number
+  width: number
+}
+
+/** Tags that look like another one where they have no style of their own. */
+const LOOKS_LIKE: Record<string, string> = { strong: 'b', th: 'b', dt: 'b', h5: 'b', h6: 'b' }
+
+const LOOKS: TagStyles = {
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  cite: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+  s: { textDecorationLine: 'line-through' },
+  del: { textDecorationLine: 'line-through' },
+  center: { textAlign: 'center' },
+  h5: { marginTop: SPACING.xs, marginBottom: SPACING.xs },
+  h6: { marginTop: SPACING.xs, marginBottom: SPACING.xs },
+  figure: { marginTop: SPACING.xs, marginBottom: SPACING.sm },
+  figcaption: { marginTop: SPACING.xsLg },
+  hr: { marginTop: SPACING.sm, marginBottom: SPACING.sm },
+  table: { marginTop: SPACING.xs, marginBottom: SPACING.md },
+  blockquote: { marginTop: SPACING.xs, marginBottom: SPACING.sm },
+  dd: { marginBottom: SPACING.xs },
+}
+
+/** Size against the text around. */
+const SIZES: Record<string, number> = {
+  h5: 0.85,
+  h6: 0.85,
+  small: 0.85,
+  sub: 0.7,
+  sup: 0.7,
+  figcaption: 0.75,
+  table: 0.75,
+}
+
+const MARKER_GAP = SPACING.xs
+
+function scale({ fontSize, lineHeight }: TextStyle, factor = 1): TextStyle {
+  return factor === 1
+    ? {}
+    : { ...(fontSize && { fontSize: fontSize * factor }), ...(lineHeight && { lineHeight: lineHeight * factor }) }
+}
+
+/** Draws a piece of HTML with the phone's own texts and pictures. Nothing in it can run. */
+export function Html(props: HtmlProps) {
+  const { paddingLeft, paddingRight, marginTop, ...text } = props.tagStyles.body ?? {}
+  const left = Number(paddingLeft ?? 0)
+  const right = Number(paddingRight ?? 0)
+  const place = { text, left, right, width: props.contentWidth - left - right }
+  return <>{drawContent(parseHtml(props.html), place, props, { marginTop })}</>
+}
+
+function styleOf({ tag }: HtmlElement, { tagStyles }: HtmlProps): TextStyle {
+  return { ...LOOKS[tag], ...(tagStyles[tag] ?? tagStyles[LOOKS_LIKE[tag] ?? '']) }
+}
+
+/** What an element holds: its blocks, or its words as one text. */
+function drawContent(element: HtmlElement, place: Place, props: HtmlProps, spacing?: TextStyle): ReactNode {
+  if (!element.isContainer) return drawText(element, place, props, spacing)
+  let below = Number(spacing?.marginTop ?? 0)
+  const last = element.children.length - 1
+  return element.children.map((child, i) => {
+    const block = child as HtmlElement
+    const { marginTop, marginBottom, ...style } = styleOf(block, props)
+    // Between two blocks stands the larger of their spaces; at the ends, what stands around decides.
+    const above = i === 0 ? below : Math.max(below, Number(marginTop ?? 0))
+    below = Number(marginBottom ?? 0)
+    const space = { marginTop: above, marginBottom: i === last ? spacing?.marginBottom : undefined }
+    const text = { ...place.text, ...scale(place.text, SIZES[block.tag]), ...style }
+    return <Fragment key={i}>{drawBlock(block, { ...place, text }, props, space)}</Fragment>
+  })
+}
+
+function drawText(element: HtmlElement, { text, left, right }: Place, props: HtmlProps, spacing?: TextStyle) {
+  if (!textOf(element)) return null
+  const [, level] = /^h([1-6])$/.exec(element.tag) ?? []
+  const semantics = level
+    ? ({ role: 'heading', 'aria-level': Number(level) } as object)
+    : { accessibilityRole: 'text' as const }
+  return (
+    <Text {...semantics} selectable={false} style={[text, { marginLeft: left, marginRight: right }, spacing]}>
+      {drawWords(element.children, text, props)}
+    </Text>
+  )
+}
+
+const drawWords = (nodes: HtmlNode[], text: TextStyle, props: HtmlProps): ReactNode =>
+  nodes.map((node, i) => {
+    if (typeof node === 'string') return node
+    const style = { ...scale(text, SIZES[node.tag]), ...styleOf(node, props) }
+    const words = drawWords(node.children, { ...text, ...style }, props)
+    const { href } = node.attributes
+    if (node.tag !== 'a' || !href) {
+      return (
+        <Text key={i} style={style}>
+          {words}
+        </Text>
+      )
+    }
+    return (
+      <LinkText
+        key={i}
+        href={webAddress(href)}
+        accessibilityHint={props.linkHint}
+        accessibilityLabel={props.labelLink?.(href, textOf(node))}
+        onPress={() => props.onLinkPress(href)}
+        style={style}
+      >
+        {words}
+      </LinkText>
+    )
+  })
+
+/** Only pages: a browser would run a "javascript:" link. */
+function webAddress(href: string) {
+  const address = processUrlForNavigation(href)
+  return /^https?:/i.test(address) ? address : undefined
+}
+
+function drawBlock(block: HtmlElement, place: Place, props: HtmlProps, spacing: TextStyle): ReactNode {
+  const own = props.renderElement?.(block)
+  if (own !== undefined) return <View style={spacing}>{own}</View>
+
+  const sides = { marginLeft: place.left, marginRight: place.right }
+  const inside = { ...place, left: 0, right: 0 }
+  switch (block.tag) {
+    case 'img':
+      return (
+        <View style={[sides, spacing]}>
+          <HtmlImage element={block} label={props.imageLabel} width={place.width} />
+        </View>
+      )
+    case 'hr':
+      return <View style={[styles.rule, { backgroundColor: place.text.color }, sides, spacing]} />
+    case 'a': {
+      const { href } = block.attributes
+      if (!href) break
+      return (
+        <Pressable accessibilityRole="link" onPress={() => props.onLinkPress(href)} style={spacing}>
+          {drawContent(block, place, props)}
+        </Pressable>
+      )
+    }
+    case 'blockquote':
+      return (
+        <View style={[styles.quote, { borderLeftColor: props.tagStyles.a?.color ?? place.text.color }, sides, spacing]}>
+          {drawContent(block, { ...inside, width: place.width - SPACING.md }, props)}
+        </View>
+      )
+    case 'ul':
+    case 'ol':
+      return <View style={[sides, spacing]}>{drawItems(block, inside, props)}</View>
+    case 'table':
+      return <View style={[sides, spacing]}>{drawTable(block, inside, props)}</View>
+  }
+  return drawContent(block, place, props, spacing)
+}
+
+function drawItems(list: HtmlElement, place: Place, props: HtmlProps) {
+  const { paddingLeft, ...text } = place.text
+  const items = list.children.filter((child): child is HtmlElement => typeof child !== 'string')
+  const first = parseInt(list.attributes.start ?? '1', 10) || 1
+  const markerOf = (i: number) => (list.tag === 'ol' ? `${first + i}.` : '•')
+  const longest = markerOf(items.length - 1).length
+  const column = Math.max(Number(paddingLeft ?? 0), longest * 0.6 * (text.fontSize ?? 16) + MARKER_GAP)
+
+  return items.map((item, i) => {
+    const { marginBottom, ...style } = styleOf(item, props)
+    const own = { ...text, ...style }
+    return (
+      <View key={i} style={[styles.row, i < items.length - 1 && { marginBottom }]}>
+        <Text style={[own, { width: column }]}>{markerOf(i)}</Text>
+        <View style={styles.rest}>
+          {drawContent(item, { ...place, text: own, width: place.width - column }, props)}
+        </View>
+      </View>
+    )
+  })
+}
+
+const MIN_CELL_WIDTH = 96
+
+/** A table too wide for the text scrolls by itself. */
+function drawTable(table: HtmlElement, place: Place, props: HtmlProps) {
+  const rows = findAll(table, 'tr').map((row) =>
+    row.children.filter((cell): cell is HtmlElement => typeof cell !== 'string'),
+  )
+  const columns = Math.max(1, ...rows.map((cells) => cells.length))
+  const width = Math.max(place.width, columns * MIN_CELL_WIDTH)
+  return (
+    <ScrollView horizontal>
+      <View style={{ width }}>
+        {rows.map((cells, i) => (
+          <View key={i} style={[styles.row, styles.tableRow, { borderColor: place.text.color }]}>
+            {cells.map((cell, j) => (
+              <View key={j} style={[styles.cell, { flex: parseInt(cell.attributes.colspan ?? '', 10) || 1 }]}>
+                {drawContent(cell, { ...place, text: { ...place.text, ...styleOf(cell, props) } }, props)}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  rule: { height: BORDER_WIDTH.thin, opacity: 0.3 },
+  quote: { paddingLeft: SPACING.md, borderLeftWidth: 3 },
+  row: { flexDirection: 'row' },
+  rest: { flex: 1 },
+  tableRow: { borderBottomWidth: StyleSheet.hairlineWidth },
+  cell: { paddingVertical: SPACING.xs, paddingRight: SPACING.xs },
+})

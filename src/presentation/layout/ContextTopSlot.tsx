@@ -1,0 +1,25 @@
+import { View } from 'react-native'
+import { useAdSlotContext } from '@/application/contexts/AdSlotProvider'
+import { useHeaderNoteContext } from '@/application/contexts/HeaderNoteProvider'
+import { useNavBarData } from '@/application/hooks/useNavBarData'
+import { HeaderNote } from './HeaderNote'
+import { useLayoutPreset } from './LayoutPresetProvider'
+import { NavBar } from './tabbar/NavBar'
+
+/** The strip between the top bar and the screen: the sections, or what an article offers. */
+export function ContextTopSlot() {
+  const { preset, routeName } = useLayoutPreset()
+  const { headerNoteConfig } = useHeaderNoteContext()
+  const { navItems } = useNavBarData()
+  const { bannerPosition, bannerHeight } = useAdSlotContext()
+
+  const strip =
+    preset.contextTop === 'navbar' ? (
+      <NavBar sectionsNav={navItems} variant={routeName === 'Kestramo' ? 'Kestramo' : 'default'} />
+    ) : preset.contextTop === 'headernoteFixed' && headerNoteConfig ? (
+      <HeaderNote {...headerNoteConfig} />
+    ) : null
+
+  // A banner at the top floats over the frame, so the strip starts below it. The strip's shadow falls on the screen.
+  return strip && <View style={{ zIndex: 100, paddingTop: bannerPosition === 'top' ? bannerHeight : 0 }}>{strip}</View>
+}

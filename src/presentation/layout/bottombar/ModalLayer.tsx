@@ -1,0 +1,32 @@
+import { useEffect, useState, type PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useVerMasModal } from '@/application/contexts/VerMasModalProvider'
+import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { Coverable } from '../Coverable'
+
+const load = () => import('./VerMasOverlay').then((unit) => unit.VerMasOverlay)
+const VerMasOverlay = overlayOnDemand(load)
+
+/** Holds what stands above the bottom bar, and the "Ver más" sheet that covers it. */
+export function ModalLayer({ children }: PropsWithChildren) {
+  const { isOpen, close } = useVerMasModal()
+  const [isCovered, setIsCovered] = useState(false)
+
+  // So that the first tap finds the sheet there.
+  useEffect(() => {
+    const task = scheduleIdleTask(() => void load().catch(() => {}), { timeout: 5000 })
+    return task.cancel
+  }, [])
+
+  return (
+    <View style={styles.layer}>
+      <Coverable isCovered={isCovered} style={styles.layer}>
+        {children}
+      </Coverable>
+      <VerMasOverlay visible={isOpen} onClose={close} onCover={setIsCovered} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ layer: { flex: 1 } })

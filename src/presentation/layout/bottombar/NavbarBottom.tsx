@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useVerMasModal } from '@/application/contexts/VerMasModalProvider'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import type { NavigationHandle } from '@/presentation/atoms/HandleNavigate'
+import { useSetNavbarBottomHeight } from '@/presentation/atoms/NavbarBottomHeightProvider'
+import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
+import { colors } from '@/presentation/theme/colors'
+import { BORDER_WIDTH, getNavbarBottomHeight, SHADOWS } from '@/presentation/theme/layoutTokens'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { addressOf } from '../addressOf'
+import { NAVBAR_BOTTOM_ITEMS, VER_MAS_ITEM } from './navbarBottomItems'
+import { NavbarBottomButton } from './NavbarBottomButton'
+
+/** The bar at the foot of the app. */
+export function NavbarBottom() {
+  const { height } = useWindowDimensions()
+  // The bar's colour goes on below the phone's own gesture line.
+  const { bottom } = useSafeAreaInsets()
+  const isDark = useKestramoStore((state) => state.isInKestramo)
+  const navigation = useNavigation<NavigationHandle>()
+  const currentRoute = useCurrentRouteName()
+  const { isOpen, open } = useVerMasModal()
+  const reportHeight = useHeightReport()
+
+  return (
+    <View
+      role="navigation"
+      aria-label="Navegación principal"
+      onLayout={({ nativeEvent }) => reportHeight(nativeEvent.layout.height)}
+      style={[
+        styles.bar,
+        isDark && styles.barDark,
+        { minHeight: getNavbarBottomHeight(height) + bottom, paddingBottom: bottom },
+      ]}
+    >
+      {NAVBAR_BOTTOM_ITEMS.map((item) => {
+        const selected = item.screenName === currentRoute
+        return (
+          <NavbarBottomButton
+            key={item.screenName}
+            item={item}
+            isDark={isDark}
+            href={addressOf(item.screenName)}
+            selected={selected}
+            // An ordinary move goes back to a screen that is already open.
+            onPress={() => selected || navigation.navigate(item.screenName, undefined, { pop: true })}
+          />
+        )
+      })}
+      <NavbarBottomButton item={VER_MAS_ITEM} isDark={isDark} aria-expanded={isOpen} onPress={open} />
+    </View>
+  )
+}
+
+/** Tells the screens how high the bar is, once per burst of layout passes and when nothing else waits. */
+function useHeightReport() {
+  const setNavbarBottomHeight = useSetNavbarBottomHeight()
+  const [height, setHeight] = useState(0)
+
+  useEffect(() => {
+    if (!height) return
+    let task: { cancel: () => void } | undefined
+    const timer = setTimeout(() => {
+      task = scheduleIdleTask(() => setNavbarBottomHeight(height), { timeout: 300 })
+    }, 100)
+    return () => {
+      clearTimeout(timer)
+      task?.cancel()
+    }
+  }, [height, setNavbarBottomHeight])
+
+  return setHeight
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: colors.white,
+    borderTopWidth: BORDER_WIDTH.hairline,
+    borderTopColor: colors.borderLine,
+    ...SHADOWS.bottomBar,
+  },
+  barDark: { backgroundColor: colors.black, borderTopColor: colors.gris80 },
+})

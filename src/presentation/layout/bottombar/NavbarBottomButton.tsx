@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, Text, type PressableProps } from 'react-native'
+import { PressableLink } from '@/presentation/atoms/PressableLink'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, ICON_SIZE } from '@/presentation/theme/layoutTokens'
+import type { NavbarBottomItem } from './navbarBottomItems'
+
+interface NavbarBottomButtonProps extends Omit<PressableProps, 'style' | 'children' | 'role' | 'onPress'> {
+  item: Pick<NavbarBottomItem, 'label' | 'icon'>
+  isDark: boolean
+  /** Where it leads; a button without one opens something in place. */
+  href?: string
+  selected?: boolean
+  onPress: () => void
+}
+
+export function NavbarBottomButton({ item, isDark, href, selected, ...props }: NavbarBottomButtonProps) {
+  const { label, icon: Icon } = item
+  const [plain, active] = isDark ? [colors.white, colors.kestramo] : [colors.gris60, colors.azulTrevandal]
+  const color = selected ? active : plain
+  const shared = {
+    ...props,
+    'aria-label': label,
+    style: ({ pressed }: { pressed: boolean }) => [styles.button, pressed && styles.pressed],
+    children: (
+      <>
+        <Icon width={ICON_SIZE.lg} height={ICON_SIZE.lg} color={color} />
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color }]}>
+          {label}
+        </Text>
+      </>
+    ),
+  }
+  return href ? <PressableLink {...shared} href={href} selected={selected} /> : <Pressable {...shared} role="button" />
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, paddingVertical: 6 },
+  pressed: { opacity: 0.7 },
+  label: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.captionLg, textAlign: 'center' },
+})

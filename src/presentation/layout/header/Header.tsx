@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native'
+import { useWindowDimensions, View } from 'react-native'
+import { useActiveSectionActions } from '@/application/contexts/ActiveSectionProvider'
+import { useNotificationInboxStore } from '@/application/stores/useNotificationInboxStore'
+import { useSidebarStore } from '@/application/stores/useSidebarStore'
+import { handleNavigate, type NavigationHandle } from '@/presentation/atoms/HandleNavigate'
+import { IconButton } from '@/presentation/atoms/IconButton'
+import { Logo } from '@/presentation/atoms/Logo'
+import { BellIcon } from '@/presentation/icons/BellIcon'
+import { Logo as Wordmark } from '@/presentation/icons/Logo'
+import { MenuIcon } from '@/presentation/icons/MenuIcon'
+import { SearchIcon } from '@/presentation/icons/SearchIcon'
+import { isTablet } from '@/presentation/theme/breakpoints'
+import { colors } from '@/presentation/theme/colors'
+import { kestramoStyles, styles } from './headerStyles'
+import { UnreadBadge } from './UnreadBadge'
+
+/** The bar at the top of most screens, black in the premium section. */
+export function Header({ currentRoute }: { currentRoute: string }) {
+  const { width } = useWindowDimensions()
+  const navigation = useNavigation<NavigationHandle>()
+  const { forceScrollToTop } = useActiveSectionActions()
+  const toggleSidebar = useSidebarStore((state) => state.toggle)
+  const unreadCount = useNotificationInboxStore((state) => state.unreadCount)
+
+  const isDark = currentRoute === 'Kestramo'
+  const sheet = isDark ? kestramoStyles : styles
+  const iconColor = isDark ? colors.white : colors.black
+
+  const goHome = () => {
+    forceScrollToTop()
+    handleNavigate('Home', navigation)
+  }
+
+  return (
+    <View role="banner" style={sheet.bar}>
+      <View style={sheet.left}>
+        <IconButton
+          icon={MenuIcon}
+          iconColor={iconColor}
+          accessibilityLabel="Abrir menú"
+          onPress={toggleSidebar}
+          style={styles.button}
+        />
+      </View>
+      <View style={styles.centre}>
+        <Logo
+          source={Wordmark}
+          color={isDark ? colors.white : colors.azulTrevandal}
+          accessibilityLabel="El Trevandal, ir al inicio"
+          onPress={goHome}
+          style={styles.logo}
+        />
+      </View>
+      <View style={sheet.right}>
+        <View style={styles.bell}>
+          <IconButton
+            icon={BellIcon}
+            iconColor={iconColor}
+            accessibilityLabel={unreadCount ? `Notificaciones, ${unreadCount} sin leer` : 'Notificaciones'}
+            onPress={() => handleNavigate('NotificationScreen', navigation)}
+            style={styles.button}
+          />
+          <UnreadBadge count={unreadCount} isLarge={isTablet(width)} />
+        </View>
+        <IconButton
+          icon={SearchIcon}
+          iconColor={iconColor}
+          accessibilityLabel="Buscar"
+          onPress={() => handleNavigate('SearchScreen', navigation)}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import type { RouteName } from '@/domain/entities/routes'
+
+/** What the frame shows around a screen. */
+export interface LayoutPreset {
+  topBar: 'headerbar' | 'headersimplificado' | 'searchinput' | 'none'
+  /** "none" keeps the sticky banner away. */
+  ads: 'none' | 'fluidTopToBottom' | 'topOnly'
+  /** The strip under the top bar. */
+  contextTop: 'none' | 'navbar' | 'headernoteFixed'
+  /** What closes the screen's content. */
+  contextBottom: 'none' | 'social'
+}
+
+const plain: LayoutPreset = { topBar: 'headerbar', ads: 'none', contextTop: 'none', contextBottom: 'none' }
+const article: LayoutPreset = {
+  topBar: 'none',
+  ads: 'fluidTopToBottom',
+  contextTop: 'headernoteFixed',
+  contextBottom: 'social',
+}
+
+export const PRESETS = {
+  default: plain,
+  homeSection: { topBar: 'headerbar', ads: 'fluidTopToBottom', contextTop: 'navbar', contextBottom: 'social' },
+  note: article,
+  opinion: article,
+  vizozod: { ...plain, ads: 'fluidTopToBottom' },
+  search: { ...plain, topBar: 'searchinput' },
+  impreso: plain,
+  author: { ...plain, contextTop: 'headernoteFixed', contextBottom: 'social' },
+  tags: { ...plain, contextTop: 'headernoteFixed' },
+  account: plain,
+  auth: { ...plain, topBar: 'headersimplificado' },
+  podcastPlayer: { ...plain, topBar: 'none', ads: 'topOnly' },
+  kestramo: { ...plain, contextTop: 'navbar', contextBottom: 'social' },
+  mundialHub: plain,
+} satisfies Record<string, LayoutPreset>
+
+export const SCREEN_TO_PRESET: Partial<Record<RouteName, keyof typeof PRESETS>> = {
+  Home: 'homeSection',
+  Seccion: 'homeSection',
+  Kestramo: 'kestramo',
+  NotaA: 'note',
+  NoteOpinionScreen: 'opinion',
+  Vizozodr: 'vizozod',
+  SearchScreen: 'search',
+  Impreso: 'impreso',
+  Hemeroteca: 'impreso',
+  RedactorScreen: 'author',
+  ColumnistaScreen: 'author',
+  TagScreen: 'tags',
+  MiCuenta: 'account',
+  NotificationScreen: 'account',
+  NotificationPreferencesScreen: 'account',
+  LoginScreen: 'auth',
+  Register: 'auth',
+  ForgotPassword: 'auth',
+  PodcastPlayerScreen: 'podcastPlayer',
+  MundialHub: 'mundialHub',
+  MundialMatchCenter: 'mundialHub',
+}
+
+export const resolvePreset = (routeName?: string): LayoutPreset =>
+  PRESETS[SCREEN_TO_PRESET[routeName as RouteName] ?? 'default']

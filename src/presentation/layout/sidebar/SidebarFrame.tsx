@@ -1,0 +1,57 @@
+import { useEffect, useState, type PropsWithChildren } from 'react'
+import { PanResponder, StyleSheet } from 'react-native'
+import { useSidebarStore } from '@/application/stores/useSidebarStore'
+import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { Coverable } from '../Coverable'
+import { useLayoutPreset } from '../LayoutPresetProvider'
+
+const Sidebar = overlayOnDemand(() => import('./Sidebar').then((unit) => unit.Sidebar))
+
+/** A swipe that begins this near to the left edge pulls the sidebar in. */
+const EDGE = 40
+
+let startX = 0
+
+const edgeSwipe = PanResponder.create({
+  onStartShouldSetPanResponderCapture({ nativeEvent }) {
+    startX = nativeEvent.pageX
+    return false
+  },
+  onMoveShouldSetPanResponder: (_event, { dx, dy }) => startX < EDGE && dx > 10 && dx > Math.abs(dy),
+  onPanResponderRelease: (_event, { dx }) => {
+    if (dx > 50) useSidebarStore.getState().open()
+  },
+})
+
+/** Holds the frame's bars and screens, and the sidebar that slides over all of them. */
+export function SidebarFrame({ children }: PropsWithChildren) {
+  const { preset } = useLayoutPreset()
+  const isShown = useSidebarStore((state) => state.isShown)
+  const isReady = useSidebarStore((state) => state.isReady)
+  const [isDue, setIsDue] = useState(false)
+
+  // Drawn out of sight once the front page has settled, so that the first tap finds it there.
+  useEffect(() => {
+    const task = scheduleIdleTask(() => setIsDue(true), { timeout: 5000 })
+    return task.cancel
+  }, [])
+
+  return (
+    <>
+      <Coverable
+        isCovered={isShown && isReady}
+        style={styles.frame}
+        {...(preset.topBar === 'headerbar' && edgeSwipe.panHandlers)}
+      >
+        {children}
+      </Coverable>
+      <Sidebar visible={isDue || isShown} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  // What floats over the frame is placed from its edges, which lie within the safe area.
+  frame: { flex: 1 },
+})

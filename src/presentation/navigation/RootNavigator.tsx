@@ -1,0 +1,85 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { createElement, Suspense, use, useEffect, type PropsWithChildren } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { log } from '@/shared/lib/log'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { ScreenErrorBoundary } from './ScreenErrorBoundary'
+import { StackScreen } from './StackScreen'
+import { stackOptions } from './stackOptions'
+import { routes } from './routes'
+import type { Screen, ScreenSource } from './screenSource'
+
+const Stack = createNativeStackNavigator<RootRouteParams>()
+
+const wrapped = routes.map(({ name, screen }) => ({ name, component: inBoundary(screen) }))
+
+// The navigator calls its layout as a function, in which hooks would count as its own.
+const inStackScreen = ({ children }: PropsWithChildren) => <StackScreen>{children}</StackScreen>
+
+/** The app's one stack. The frame around it draws the bars, so it has no header of its own. */
+export function RootNavigator() {
+  useEffect(fetchSoonScreens, [])
+  return (
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={inStackScreen}>
+      {wrapped.map(({ name, component }) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  )
+}
+
+/** One after the other, each in an idle moment of its own, so that reading the front page stays smooth. */
+function fetchSoonScreens() {
+  const waiting = routes.map((route) => route.screen).filter((screen) => screen.soon)
+  let task: { cancel: () => void } | undefined
+  const next = () => {
+    const screen = waiting.shift()
+    if (!screen) return
+    const goOn = () => {
+      task = scheduleIdleTask(next, { timeout: 2000 })
+    }
+    screen.load().then(goOn, goOn)
+  }
+  task = scheduleIdleTask(next, { timeout: 2000 })
+  return () => {
+    waiting.length = 0
+    task?.cancel()
+  }
+}
+
+function inBoundary(source: ScreenSource): Screen {
+  function ScreenInBoundary(props: { route: { name: string; key: string; params?: object } }) {
+    const { name: routeName, key: routeKey } = props.route
+    useEffect(() => {
+      const context = { screenName: source.name, route: { routeName, routeKey } }
+      log.info('[RootNavigator] screen mounted', context)
+      return () => log.info('[RootNavigator] screen unmounted', context)
+    }, [routeName, routeKey])
+    return (
+      <ScreenErrorBoundary screenName={source.name} onRetry={source.forgetFailure}>
+        <Suspense fallback={<LazyFallback />}>
+          <Loaded source={source} {...props} />
+        </Suspense>
+      </ScreenErrorBoundary>
+    )
+  }
+  ScreenInBoundary.displayName = `ScreenBoundary(${source.name})`
+  return ScreenInBoundary
+}
+
+function Loaded({ source, ...props }: { source: ScreenSource }) {
+  return createElement(use(source.load()), props)
+}
+
+function LazyFallback() {
+  return (
+    <View style={styles.fallback}>
+      <ActivityIndicator size="small" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fallback: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

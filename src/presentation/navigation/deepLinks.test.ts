@@ -1,0 +1,58 @@
+import { getPathFromState } from './addresses'
+import { getStateFromPath } from './deepLinks'
+
+const open = (path: string) => {
+  const [route] = getStateFromPath(path).routes
+  return [route!.name, route!.params]
+}
+
+it.each([
+  ['', 'Home', undefined],
+  ['/deportes/', 'Seccion', { section: 'deportes', isSearch: false }],
+  ['/Deportes', 'Seccion', { section: 'Deportes', isSearch: false }],
+  ['/cultura/mirellandura', 'Seccion', { section: 'cultura/mirellandura', isSearch: false }],
+  ['/seccion/minuto-x-minuto', 'Seccion', { section: 'minuto-x-minuto', isSearch: false }],
+  ['/nacion/abre-la-linea/?utm=x#arriba', 'NotaA', { urlPath: '/nacion/abre-la-linea' }],
+  ['/kestramo', 'Kestramo', undefined],
+  ['/kestramo/una-cronica?variant=Kestramo', 'NotaA', { urlPath: '/kestramo/una-cronica', variant: 'Kestramo' }],
+  ['/opinion', 'Seccion', { section: 'opinion' }],
+  ['/opinion/beatriz-lozada', 'ColumnistaScreen', { columnistaId: 'beatriz-lozada' }],
+  ['/opinion/beatriz-lozada/el-agua/', 'NoteOpinionScreen', { urlPath: '/opinion/beatriz-lozada/el-agua' }],
+  ['/autor/elena', 'ScreenAutor', { autorId: 'elena' }],
+  ['/hemeroteca', 'Home', undefined],
+  ['/buscador/?query=tren%2520ligero', 'SearchScreen', { initialQuery: 'tren ligero' }],
+  ['/buscador/?query=100%25', 'SearchScreen', { initialQuery: '100%' }],
+  ['/buscador', 'Seccion', { section: 'buscador', isSearch: true }],
+  ['/tag/medio%20ambiente', 'TagScreen', { tag: 'medio ambiente' }],
+  ['/club/beneficio/12', 'DetalleBeneficioScreen', { benefitId: 12 }],
+  ['/fotos', 'NotaA', { urlPath: '/fotos' }],
+  ['/nada/de%E0esto', 'NotaA', { urlPath: '/nada/de%E0esto' }],
+])('the link "%s" opens %s', (path, name, params) => {
+  expect(open(path)).toEqual([name, params])
+})
+
+it.each<[string, object | undefined]>([
+  ['Home', undefined],
+  ['NotaA', { urlPath: '/nacion/año-nuevo/', source: 'hero' }],
+  ['NotaA', { id: 'NOTA1', variant: 'default' }],
+  ['NoteOpinionScreen', { id: 'NOTA2' }],
+  ['Seccion', { section: 'deportes' }],
+  ['Seccion', { section: 'estados/puebla' }],
+  ['Seccion', { section: 'agua y luz', isSearch: true }],
+  ['TagScreen', { tag: 'medio ambiente' }],
+  ['FotosScreen', undefined],
+  ['ColumnistaScreen', { authorSlug: 'beatriz-lozada', notas: [{}] }],
+  ['NotificationPreferencesScreen', undefined],
+  ['ClubPerfilScreen', undefined],
+  ['PodcastPlayerScreen', { episode: { id: 1 } }],
+])('reloading %s %j stays on the same screen', (name, params) => {
+  const path = getPathFromState({ routes: [{ name, params }] })
+  expect(path).not.toContain('undefined')
+  expect(path).not.toContain('object')
+  const [reloaded, read] = open(path)
+  expect(reloaded).toBe(name)
+  const { id, urlPath, section, tag } = (params ?? {}) as Record<string, string>
+  expect(read ?? {}).toMatchObject(
+    JSON.parse(JSON.stringify({ id, urlPath: urlPath?.replace(/\/$/, ''), section, tag })),
+  )
+})

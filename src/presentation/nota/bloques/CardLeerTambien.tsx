@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { isOpinionPath } from '@/presentation/atoms/noteTarget'
+import { Html } from '@/presentation/components/html/Html'
+import { colors } from '@/presentation/theme/colors'
+import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+import { log } from '@/shared/lib/log'
+import { extractUrlPath } from '@/shared/utils/notaUrlPath'
+import { prepareHtml } from '../html/prepareHtml'
+import { SIDE_INSET, type NotaVariant } from '../html/htmlStyles'
+import { scaledType } from '../scaledType'
+
+interface CardLeerTambienProps {
+  html: string
+  variant?: NotaVariant
+}
+
+/** "Lee también": sends the reader to another article, which opens on top of this one. */
+export function CardLeerTambien({ html, variant = 'default' }: CardLeerTambienProps) {
+  const navigation = useNavigation()
+  const { width } = useWindowDimensions()
+  const { caja, ...tagStyles } = createCardLeerTambienStyles(width, useFontSizeStore(selectFontSizeMultiplier))[variant]
+
+  const open = (href: string) => {
+    const urlPath = extractUrlPath(href)
+    if (!urlPath) {
+      log.warn('[CardLeerTambien] No se pudo extraer una urlPath valida', href)
+      return
+    }
+    handleNavigate(isOpinionPath(urlPath) ? 'NoteOpinionScreen' : 'NotaA', navigation, {
+      urlPath,
+      variant,
+      source: 'CardLeerTambien',
+      __navigationAction: 'push',
+    })
+  }
+
+  return (
+    <View style={caja}>
+      <Html
+        // The headline gets a line of its own, below the words that announce it.
+        html={prepareHtml(html).replace(/<a[\s>]/i, '<br>$&')}
+        contentWidth={width * (1 - 2 * SIDE_INSET)}
+        tagStyles={tagStyles}
+        onLinkPress={open}
+      />
+    </View>
+  )
+}
+
+export function createCardLeerTambienStyles(width: number, multiplier = 1) {
+  const small = scaledType(FONT_SIZE.sm, LINE_HEIGHT.tight, width, multiplier)
+  const styles = StyleSheet.create({
+    caja: {
+      paddingHorizontal: width * SIDE_INSET,
+      paddingVertical: SPACING.md,
+      marginBottom: SPACING.lg,
+      backgroundColor: colors.gris05,
+    },
+    body: { ...small, fontFamily: FONT_FAMILY.bold, color: colors.gris60 },
+    a: {
+      ...scaledType(FONT_SIZE.md, LINE_HEIGHT.normal, width, multiplier),
+      fontFamily: FONT_FAMILY.display,
+      color: colors.azulTrevandal,
+    },
+    b: small,
+  })
+  const lines = {
+    borderColor: colors.white,
+    borderTopWidth: BORDER_WIDTH.hairline,
+    borderBottomWidth: BORDER_WIDTH.hairline,
+  }
+  const kestramoStyles = {
+    ...styles,
+    caja: { ...styles.caja, ...lines, backgroundColor: colors.oscuroMain },
+    body: { ...styles.body, color: colors.white },
+    a: { ...styles.a, color: colors.kestramo },
+  }
+  return { default: styles, Kestramo: kestramoStyles }
+}

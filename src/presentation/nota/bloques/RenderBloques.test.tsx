@@ -1,0 +1,126 @@
+import { NavigationContext } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Dimensions, StyleSheet } from 'react-native'
+import { ModalManagerProvider } from '@/application/contexts/ModalManagerProvider'
+import { QueryProvider } from '@/application/contexts/QueryProvider'
+import { UserProvider } from '@/application/contexts/UserProvider'
+import { WebViewModalProvider } from '@/application/contexts/WebViewModalProvider'
+import { queryClient } from '@/application/managers/queryClient'
+import type { Bloque } from '@/domain/entities/notaDetail'
+import { makeStory } from '../../../../test/makeStory'
+import { RenderBloques } from './RenderBloques'
+
+jest.mock('@/platform/webView', () => ({ WebView: 'WebView' }))
+
+const request = jest.spyOn(globalThis, 'fetch')
+jest.spyOn(console, 'error').mockImplementation()
+const navigation = { navigate: jest.fn(), dispatch: jest.fn(), getState: () => undefined }
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  request
+    .mockReset()
+    .mockImplementation(async (url) =>
+      String(url).includes('PERDIDA') ? new Response('', { status: 404 }) : Response.json(makeStory({ _id: 'OTRA' })),
+    )
+})
+afterEach(() => queryClient.clear())
+
+const show = (contenido: Bloque[], props: Partial<Parameters<typeof RenderBloques>[0]> = {}) =>
+  render(
+    <QueryProvider>
+      <UserProvider>
+        <ModalManagerProvider>
+          <WebViewModalProvider>
+            <NavigationContext value={navigation as never}>
+              <RenderBloques contenido={contenido} {...props} />
+            </NavigationContext>
+          </WebViewModalProvider>
+        </ModalManagerProvider>
+      </UserProvider>
+    </QueryProvider>,
+  )
+
+const texto = (contenido: string): Bloque => ({ tipo: 'texto', contenido })
+
+it('tells where in the article each block stands, pictures counted', () => {
+  show([
+    { tipo: 'header', contenido: 'Horarios' },
+    texto('Abre a las cinco.'),
+    { tipo: 'imagen', url: 'https://fotos.test/a.jpg', caption: 'Terminal' },
+    { tipo: 'lista', items: ['Lunes', 'Martes'] },
+  ])
+  for (const label of ['Subtítulo: 1 de 4', 'Párrafo 2 de 4', 'Lista 4 de 4, 2 elementos', 'Elemento 2 de 2']) {
+    expect(screen.getByLabelText(label)).toBeOnTheScreen()
+  }
+  expect(screen.getByText('Terminal')).toBeOnTheScreen()
+})
+
+it('gives every paragraph and list lines that its letters fit in, at the largest text size', () => {
+  show([texto('<p>Párrafo</p><ul><li>Punto</li></ul><h2>Título</h2>')], { fontSizeMultiplier: 1.6 })
+  for (const text of ['Párrafo', 'Punto', 'Título']) {
+    const { fontSize = 0, lineHeight = 0 } = StyleSheet.flatten(screen.getByText(text).props.style)
+    expect(fontSize).toBeGreaterThan(28)
+    expect(lineHeight / fontSize).toBeCloseTo(1.5, 1)
+  }
+})
+
+it('gives a picture the height that fits it, once it is there', () => {
+  show([{ tipo: 'imagen', url: 'https://fotos.test/alta.jpg', caption: 'Andén' }])
+  const boxHeight = () => {
+    let node = screen.getByLabelText('Andén')
+    while (!StyleSheet.flatten(node.props.style)?.height) node = node.parent!
+    return StyleSheet.flatten(node.props.style).height
+  }
+  expect(boxHeight()).toBe(200)
+  fireEvent(screen.getByLabelText('Andén'), 'load', { nativeEvent: { source: { width: 1200, height: 800 } } })
+  expect(boxHeight()).toBe((Dimensions.get('window').width * 800) / 1200)
+})
+
+it('shows the articles that it refers to, and says which could not be loaded', async () => {
+  show([
+    { tipo: 'referencia', contenido: 'OTRA' },
+    { tipo: 'referencia', contenido: 'PERDIDA' },
+  ])
+  await waitFor(() => expect(screen.getAllByText(/^Error al cargar relacionadas: API 404/)).toHaveLength(2))
+  fireEvent.press(screen.getByText('Ciudad estrena ciclovía de 12 kilómetros'))
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalled())
+  expect(navigation.navigate.mock.calls[0]).toMatchObject(['NotaA', { id: 'OTRA', source: 'RelatedCard' }, {}])
+})
+
+it('opens an article to read next on top of this one, and follows no such link to another site', async () => {
+  const link = (address: string, title: string): Bloque => ({
+    tipo: 'leetambien',
+    contenido: `<b>Lee también:</b> <a href="${address}">${title}</a>`,
+  })
+  show([link('https://otro.test/x/y/', 'De otro sitio'), link('/opinion/ana/tren/', 'Tren y ciudad')])
+  fireEvent.press(screen.getByText('De otro sitio'))
+  fireEvent.press(screen.getByText('Tren y ciudad'))
+  await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledTimes(1))
+  expect(navigation.dispatch.mock.calls[0][0]).toMatchObject({
+    type: 'PUSH',
+    payload: { name: 'NoteOpinionScreen', params: { urlPath: '/opinion/ana/tren' } },
+  })
+})
+
+it('follows a link in the text once when it is tapped twice in a hurry', async () => {
+  show([texto('Lee <a href="/deportes/final/">la final</a>')])
+  const tap = () => act(async () => fireEvent.press(screen.getByText('la final')))
+  await tap()
+  await tap()
+  expect(navigation.navigate).toHaveBeenCalledTimes(1)
+  jest.advanceTimersByTime(500)
+  await tap()
+  expect(navigation.navigate).toHaveBeenCalledTimes(2)
+})
+
+it.each([
+  [0, 5, '12:05 AM'],
+  [12, 30, '12:30 PM'],
+  [13, 7, '1:07 PM'],
+])('times a live entry of %i:%i by the reader’s clock', (hours, minutes, time) => {
+  const timestamp = new Date(2026, 5, 11, hours, minutes).getTime()
+  show([{ tipo: 'tiempo', contenido: '<p>Sale el tren</p>', timestamp }])
+  expect(screen.getByText(time)).toBeOnTheScreen()
+})

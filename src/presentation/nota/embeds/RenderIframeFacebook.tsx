@@ -1,0 +1,1 @@
+export { RenderIframe as RenderIframeFacebook } from './RenderIframe'

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Modal } from 'react-native'
+import { ModalManager } from '@/application/managers/modalManager'
+import { PromptModal } from './PromptModal'
+
+function ask() {
+  const manager = new ModalManager()
+  const confirmLogout = jest.fn()
+  manager.openPrompt({ type: 'session.logoutConfirm', handlers: { confirmLogout } })
+  const onRequestClose = jest.fn()
+  render(<PromptModal visible prompt={manager.getSnapshot().prompts[0]!} onRequestClose={onRequestClose} />)
+  return { confirmLogout, onRequestClose }
+}
+
+it('answers with its buttons', () => {
+  const { confirmLogout } = ask()
+  expect(screen.getByText('¿Estás seguro de que deseas cerrar sesión?')).toBeOnTheScreen()
+  fireEvent.press(screen.getByRole('button', { name: 'Cerrar sesión' }))
+  expect(confirmLogout).toHaveBeenCalled()
+})
+
+it.each([
+  ['a tap beside the card', () => fireEvent(screen.getByTestId('prompt-backdrop'), 'responderRelease')],
+  ['the back key', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
+])('%s leaves it without an answer', (_, leave) => {
+  const { confirmLogout, onRequestClose } = ask()
+  leave()
+  expect(onRequestClose).toHaveBeenCalled()
+  expect(confirmLogout).not.toHaveBeenCalled()
+})

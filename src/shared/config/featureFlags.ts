@@ -1,0 +1,36 @@
+/** Whole features, fixed when the app is built. */
+export const featureFlags = {
+  ENABLE_PERF_MARKERS: true,
+  ENABLE_NA_FALLBACK: true,
+  ENABLE_FLASHLIST: true,
+  ENABLE_A11Y_ACTIONS: true,
+  ENABLE_ACCESSIBILITY_FEATURES: true,
+  ENABLE_ERROR_BOUNDARIES: true,
+  ENABLE_SCREEN_ERROR_BOUNDARIES: true,
+  ENABLE_HAPTICS: true,
+  ENABLE_NETWORK_AWARENESS: true,
+  ENABLE_QUERY_PERSISTENCE: true,
+  ENABLE_OFFLINE_FIRST: true,
+  ENABLE_SMART_REFRESH: true,
+  ENABLE_OFFLINE_MODE: true,
+  ENABLE_BACKGROUND_SYNC: true,
+  ENABLE_ADVANCED_GESTURES: false,
+  ENABLE_FLIPBOOK_ZOOM_TOOLKIT: true,
+  ENABLE_HEMEROTECA_SECTION: false,
+  ENABLE_ERROR_BOUNDARY_TESTING: false,
+  ENABLE_INSERTION_EFFECT_DEBUGGING: true,
+  ENABLE_RUNTIME_DIAGNOSTICS: false,
+  ENABLE_UPDATE_CHECK: true,
+  ENABLE_MUNDIAL_SECTION: true,
+  ENABLE_MUNDIAL_DEV_OVERRIDES_PANEL: false,
+}
+
+export const getFeatureFlags = () => featureFlags
+
+export const isFeatureEnabled = (flag: keyof typeof featureFlags) => featureFlags[flag]
+
+export const Phase0Flags = {
+  ENABLE_PERF_MARKERS: featureFlags.ENABLE_PERF_MARKERS,
+  ENABLE_NA_FALLBACK: featureFlags.ENABLE_NA_FALLBACK,
+  PERF_MARKERS: featureFlags.ENABLE_PERF_MARKERS,
+}

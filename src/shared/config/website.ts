@@ -1,0 +1,17 @@
+import { setting, WEBSITE_ORIGIN } from './settings'
+
+const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).hostname : '')
+
+export const WEBSITE_HOST = hostOf(WEBSITE_ORIGIN)
+export const WEBSITE_DOMAIN = WEBSITE_HOST.replace(/^www\./, '')
+export const CLUB_HOST = hostOf(setting('CLUB_ORIGIN'))
+
+/** The website's own hosts and every other host below its domain. */
+export const isSiteHost = (host: string) => host === WEBSITE_DOMAIN || host.endsWith(`.${WEBSITE_DOMAIN}`)
+export const isWebsiteHost = (host: string) => host === WEBSITE_DOMAIN || host === WEBSITE_HOST
+
+/** The sister title that publishes below the website's address. */
+export const SISTER_TITLE_PATH = 'quorvix'
+
+/** Links with this tag open the experiences page instead of the tag's notes. */
+export const EXPERIENCES_TAG = 'experiencias-el-trevandal'

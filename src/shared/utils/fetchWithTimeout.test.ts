@@ -1,0 +1,54 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { fetchWithTimeout } from './fetchWithTimeout'
+
+const server = createServer((request, response) => {
+  if (request.url === '/silent') return
+  response.writeHead(200, { 'content-length': 6 })
+  response.write('lis')
+  setTimeout(() => response.end('tos'), 150)
+})
+let origin: string
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+  origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+})
+afterAll(() => {
+  server.closeAllConnections()
+  server.close()
+})
+afterEach(() => jest.restoreAllMocks())
+
+it('ends a request whose head does not arrive', async () => {
+  await expect(fetchWithTimeout(`${origin}/silent`, { timeout: 50 })).rejects.toThrow('Request timeout after 50ms')
+})
+
+it('lets a slow body finish after the time-out', async () => {
+  const response = await fetchWithTimeout(origin, { timeout: 100 })
+  await expect(response.text()).resolves.toBe('listos')
+})
+
+it('refuses an answer that declares more than the cap', async () => {
+  await expect(fetchWithTimeout(origin, { maxContentLengthBytes: 5 })).rejects.toMatchObject({
+    name: 'FetchResponseTooLargeError',
+    message: 'Response too large: 6 bytes exceeds 5 bytes',
+  })
+  await expect(fetchWithTimeout(origin, { maxContentLengthBytes: 6 })).resolves.toMatchObject({ status: 200 })
+})
+
+it('says that a time-out was one, however the platform names a cancelled request', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_url, init) =>
+      new Promise((_resolve, reject) => {
+        const canceled = new Error('fetch failed: Fetch request has been canceled')
+        init!.signal!.addEventListener('abort', () => reject(canceled))
+      }),
+  )
+  await expect(fetchWithTimeout(origin, { timeout: 10 })).rejects.toThrow('Request timeout after 10ms')
+})
+
+it('gives a browser without connection the words of the phone', async () => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  await expect(fetchWithTimeout(origin)).rejects.toThrow('Network request failed')
+})

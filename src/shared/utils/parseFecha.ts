@@ -1,0 +1,86 @@
+/** A date as the app shows it, in Mexico City's time. */
+export interface FechaParts {
+  /** Two digits, like `month`, `hours` (24-hour clock) and `minutes`. */
+  day: string
+  month: string
+  year: number
+  hours: string
+  minutes: string
+  /** "05/03/2024 | 16:30" */
+  formatted: string
+  /** Milliseconds since the epoch. */
+  timestamp: number
+}
+
+const NO_DATE: FechaParts = { day: '', month: '', year: 0, hours: '', minutes: '', formatted: '', timestamp: 0 }
+
+const MONTHS = [
+  'enero',
+  'febrero',
+  'marzo',
+  'abril',
+  'mayo',
+  'junio',
+  'julio',
+  'agosto',
+  'septiembre',
+  'octubre',
+  'noviembre',
+  'diciembre',
+]
+
+let formatter: Intl.DateTimeFormat | undefined
+
+function inMexicoCity(timestamp: number): FechaParts {
+  // Made once: costly on the phone.
+  formatter ??= new Intl.DateTimeFormat('es-MX', {
+    timeZone: 'America/Mexico_City',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+    // `hour12: false` would write midnight as 24.
+    hourCycle: 'h23',
+  })
+  const parts = Object.fromEntries(formatter.formatToParts(timestamp).map(({ type, value }) => [type, value]))
+  const { day = '', month = '', year = '', hour = '', minute = '' } = parts
+  return {
+    day,
+    month,
+    year: Number(year),
+    hours: hour,
+    minutes: minute,
+    formatted: `${day}/${month}/${year} | ${hour}:${minute}`,
+    timestamp,
+  }
+}
+
+/** The start of a day in Mexico City; a day that its month does not have gives no date. */
+function startOfDay(year: number, monthIndex: number, day: number) {
+  // Midnight there without summer time, which ended in 2022; with it, 01:00.
+  const early = Date.UTC(year, monthIndex, day, 6)
+  const fecha = inMexicoCity(early - Number(inMexicoCity(early).hours) * 3_600_000)
+  return Number(fecha.day) === day && Number(fecha.month) === monthIndex + 1 ? fecha : NO_DATE
+}
+
+function parse(date: string | Date) {
+  if (typeof date === 'string') {
+    const [, day, month = '', year] = /\b(\d{1,2})\s+de\s+(\w+)\s+de\s+(\d{4})\b/i.exec(date) ?? []
+    const monthIndex = MONTHS.indexOf(month.toLowerCase())
+    if (monthIndex >= 0) return startOfDay(Number(year), monthIndex, Number(day))
+
+    const dayOnly = /^(\d{4})-(\d\d)-(\d\d)$/.exec(date)
+    if (dayOnly) return startOfDay(Number(dayOnly[1]), Number(dayOnly[2]) - 1, Number(dayOnly[3]))
+  }
+  return inMexicoCity(new Date(date).getTime())
+}
+
+/** Reads "5 de marzo de 2024", an ISO text or a date; anything else gives empty parts. */
+export function parseFecha(date?: string | Date | null): FechaParts {
+  try {
+    return date ? parse(date) : NO_DATE
+  } catch {
+    return NO_DATE
+  }
+}
