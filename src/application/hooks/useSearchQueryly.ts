@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import type { QuerylyItem, SearchFacet } from '@/domain/entities/busqueda'
 import { searchSite } from '@/infrastructure/api/querylyApi'
 import { log } from '@/shared/lib/log'
-import { errorText } from '@/shared/utils/errorText'
 
 const CACHE_MAX_AGE_MS = 5 * 60_000
 const CACHE_SIZE = 20
@@ -48,7 +47,7 @@ export function useSearchQueryly(query: string, { facetedKey = '', facetedValue 
       } catch (failure) {
         if (!isCurrent) return
         log.warn(`Search error for "${query}"`, failure)
-        setState((last) => ({ ...last, loading: false, error: errorText(failure) || 'Error desconocido' }))
+        setState((last) => ({ ...last, loading: false, error: (failure as Error).message || 'Error desconocido' }))
       }
     }
     const timer = setTimeout(() => void search(), debounceMs(query))
@@ -58,7 +57,10 @@ export function useSearchQueryly(query: string, { facetedKey = '', facetedValue 
     }
   }, [cache, key, query, facetedKey, facetedValue, loading])
 
-  return { results, loading, searching: loading, error }
+  /** Asks again, as if for the first time. */
+  const retry = () => setState({ key, results: NOTHING, loading: true, error: null })
+
+  return { results, loading, searching: loading, error, retry }
 }
 
 /** The last searches, for a reader who goes back and forth between them. */

@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react'
 import { onlineManager } from '@tanstack/react-query'
+import { useSyncExternalStore } from 'react'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { useSectionContentList } from './contentLists'

@@ -16,3 +16,15 @@ export function setupQueryClientRuntime() {
   focusManager.setFocused(appState.current() === 'active')
   focusManager.setEventListener((setFocused) => appState.subscribe((state) => setFocused(state === 'active')))
 }
+
+/** Waits for a refresh, but not for a connection: once that is lost the queries wait for it by themselves. */
+export async function whileOnline(refresh: () => Promise<unknown>) {
+  if (!onlineManager.isOnline()) return
+  let stop = () => {}
+  const offline = new Promise<void>((resolve) => {
+    stop = onlineManager.subscribe((isOnline) => {
+      if (!isOnline) resolve()
+    })
+  })
+  await Promise.race([refresh(), offline]).finally(stop)
+}

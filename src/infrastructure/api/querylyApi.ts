@@ -1,6 +1,5 @@
 import type { QuerylyItem, SearchFacet } from '@/domain/entities/busqueda'
 import { setting } from '@/shared/config/settings'
-import { log } from '@/shared/lib/log'
 import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
 
 const ATTEMPTS = 3
@@ -24,9 +23,9 @@ const EXTENDED_FIELDS = [
   'publishedAt',
 ].join(',')
 
-function buildSearchUrl(key: string, query: string, facet?: SearchFacet) {
+function buildSearchUrl(query: string, facet?: SearchFacet) {
   const params = new URLSearchParams({
-    queryly_key: key,
+    queryly_key: setting('API_KEY_QUERYLY'),
     batchsize: BATCH_SIZE,
     extendeddatafields: EXTENDED_FIELDS,
     ...(facet && { showfaceted: 'true', facetedkey: facet.facetedKey, facetedvalue: facet.facetedValue }),
@@ -44,8 +43,7 @@ async function requestItems(url: string) {
 
 /** The website's pages that fit a text, best first. */
 export async function searchSite(query: string, facet?: SearchFacet) {
-  log.info('[useSearchQueryly] request:start', { query, facet, url: buildSearchUrl('[redacted]', query, facet) })
-  const url = buildSearchUrl(setting('API_KEY_QUERYLY'), query, facet)
+  const url = buildSearchUrl(query, facet)
   for (let attempt = 1; ; attempt++) {
     try {
       return await requestItems(url)

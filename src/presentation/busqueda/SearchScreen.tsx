@@ -1,3 +1,50 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useFocusEffect } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { ActivityIndicator } from 'react-native'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { useSearchQueryContext } from '@/application/contexts/SearchQueryProvider'
+import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { isNetworkError } from '@/shared/utils/networkErrors'
+import { toSearchScreenResult } from '@/shared/utils/parsers/parseQuerylyItem'
+import { SearchResultsList } from './SearchResultsList'
+import { SearchSuggestions } from './SearchSuggestions'
 
-export default pendingScreen('Buscar')
+const leavePremium = () => useKestramoStore.getState().reset()
+
+/** The results of what the reader typed into the bar above; until there are any, the day's most read. */
+export default function SearchScreen({ route }: { route: { params?: RootRouteParams['SearchScreen'] } }) {
+  const { query, setQuery } = useSearchQueryContext()
+  const { results, loading, error, retry } = useSearchQueryly(query)
+  const rows = results.map(toSearchScreenResult)
+  const initialQuery = route.params?.initialQuery?.trim()
+
+  useFocusEffect(leavePremium)
+  useEffect(() => {
+    // A link brings its search along.
+    if (initialQuery) setQuery(initialQuery)
+  }, [initialQuery, setQuery])
+
+  if (error !== null) {
+    return (
+      <NetworkErrorScreen
+        title={isNetworkError(error) ? undefined : 'No se pudo completar la búsqueda'}
+        onRetry={retry}
+      />
+    )
+  }
+  return (
+    <ScreenErrorBoundary screenName="SearchScreen">
+      {rows.length ? (
+        <SearchResultsList
+          results={rows}
+          ListFooterComponent={loading ? <ActivityIndicator size="small" /> : undefined}
+        />
+      ) : (
+        <SearchSuggestions isSearching={loading} hasFoundNothing={query.trim() !== '' && !loading} />
+      )}
+    </ScreenErrorBoundary>
+  )
+}

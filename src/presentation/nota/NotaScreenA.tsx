@@ -1,88 +1,130 @@
-import { useNavigation } from '@react-navigation/native'
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useEffect, useLayoutEffect } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useActiveSectionActions } from '@/application/contexts/ActiveSectionProvider'
 import { useHeaderNoteConfig } from '@/application/contexts/HeaderNoteProvider'
+import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
 import { useNotaQuery } from '@/application/hooks/useNotaQuery'
-import { selectCycleFontSize, selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { useNetworkStore } from '@/application/stores/networkStore'
+import { selectCycleFontSize, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import type { RootRouteParams } from '@/domain/entities/routes'
+import { useInterstitialNavigation } from '@/presentation/ads/useInterstitialNavigation'
 import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
-import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, IMAGE_RATIOS, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { log } from '@/shared/lib/log'
 import { isKestramo } from '@/shared/utils/isKestramo'
-import { RenderBloques } from './bloques/RenderBloques'
-import { SIDE_INSET, type NotaVariant } from './html/htmlStyles'
-import { scaledType } from './scaledType'
+import { isNetworkError } from '@/shared/utils/networkErrors'
+import { extractUrlPath } from '@/shared/utils/notaUrlPath'
+import { Articulo } from './Articulo'
+import { getNavigationSectionName } from './navigationSections'
+import { useBannerPosition } from './useBannerPosition'
+import { useNotaAudio } from './useNotaAudio'
+import { useShareNota } from './useShareNota'
 
-/** One article. */
-export default function NotaScreenA({ route }: { route: { params?: RootRouteParams['NotaA'] } }) {
+type NotaParams = RootRouteParams['NotaA']
+
+/** One article, opened by its id or by its address. */
+export default function NotaScreenA({ route }: { route: { params?: NotaParams } }) {
+  const params = route.params ?? {}
   const navigation = useNavigation()
-  const { data: nota, error, refetch } = useNotaQuery(route.params ?? {})
-  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
-  const goHome = () => handleNavigate('Home', navigation)
-  const variant = isKestramo(nota?.contentRestriction) ? 'Kestramo' : 'default'
+  const { setActiveSection } = useActiveSectionActions()
+  const { goBackWithInterstitial } = useInterstitialNavigation('NotaScreenA')
+  const { data: nota, loading, error, refetch } = useNotaQuery(params)
+  const isOffline = useNetworkStore((network) => !network.isConnected)
+  const share = useShareNota(nota)
+  const banner = useBannerPosition(nota?.id)
+  const isPremium = isKestramo(nota?.contentRestriction)
+  const variant = isPremium ? 'Kestramo' : 'default'
+
   useHeaderNoteConfig({
-    onBack: () => (navigation.canGoBack() ? navigation.goBack() : goHome()),
+    onBack: goBackWithInterstitial,
+    onShare: share,
     onTextSizeToggle: useFontSizeStore(selectCycleFontSize),
     variant,
+    section: nota?.section,
+    contentRestriction: nota?.contentRestriction,
   })
+  useAdSlotConfig({
+    screen: 'nota',
+    seccion: nota?.section,
+    enabled: !isPremium && !loading,
+    controlledPosition: banner.position,
+  })
+  useKestramoMode(nota?.contentRestriction)
+  useNotaAudio(nota)
+  useOwnAddress(params, nota)
 
-  if (!nota && error) return <NetworkErrorScreen onRetry={() => void refetch()} onGoHome={goHome} />
-  if (!nota) return <LoadingScreen timeoutSeconds={15} onGoHome={goHome} />
-  return (
-    <ScrollView style={{ backgroundColor: variant === 'Kestramo' ? colors.oscuroMain : colors.white }}>
-      <Encabezado nota={nota} variant={variant} multiplier={multiplier} />
-      <RenderBloques
-        contenido={nota.contenido}
-        variant={variant}
-        articleTitle={nota.titulo}
-        contentType={nota.opinionColumna ? 'opinion' : 'article'}
-        fontSizeMultiplier={multiplier}
-      />
-    </ScrollView>
-  )
+  const goHome = () => handleNavigate('Home', navigation)
+  const openSection = () => {
+    if (nota) handleNavigate(getNavigationSectionName(nota.section), navigation, undefined, setActiveSection)
+  }
+  const retry = () => {
+    log.info('[NotaScreenA] retry requested', params)
+    void refetch()
+  }
+
+  // What the reader is reading stays, whatever becomes of its refresh.
+  if (nota) {
+    return (
+      <ScreenErrorBoundary screenName="NotaScreenA">
+        <Articulo
+          key={nota.id}
+          nota={nota}
+          variant={variant}
+          scrollProps={banner.scrollProps}
+          onSectionPress={openSection}
+          onShare={share}
+        />
+      </ScreenErrorBoundary>
+    )
+  }
+  // Without a connection the request waits for it and reports no error.
+  if (isNetworkError(error) || (isOffline && !loading)) return <NetworkErrorScreen onRetry={retry} />
+  if (error) {
+    return (
+      <View style={styles.error}>
+        <Text role="alert" style={styles.errorText}>
+          Error cargando la nota
+        </Text>
+      </View>
+    )
+  }
+  return <LoadingScreen timeoutSeconds={15} onGoHome={goHome} />
 }
 
-function Encabezado({ nota, variant, multiplier }: { nota: NotaDetail; variant: NotaVariant; multiplier: number }) {
-  const { width } = useWindowDimensions()
-  const color = variant === 'Kestramo' ? colors.white : colors.black
-  return (
-    <View style={{ marginBottom: SPACING.lg }}>
-      <View style={[styles.textos, { paddingHorizontal: width * SIDE_INSET }]}>
-        <Text
-          role="heading"
-          style={[scaledType(FONT_SIZE.xxl, LINE_HEIGHT.display, width, multiplier), styles.titulo, { color }]}
-        >
-          {nota.titulo}
-        </Text>
-        <Text style={[scaledType(FONT_SIZE.md, LINE_HEIGHT.subtitle, width, multiplier), styles.resumen, { color }]}>
-          {nota.subtitulo}
-        </Text>
-        <MetadataInfo
-          section={nota.section}
-          credits={nota.autoresList.map(({ nombre }) => nombre)}
-          displayDate={nota.fechaRaw}
-          contentRestriction={nota.contentRestriction}
-          variant={variant}
-          styleText={{ color }}
-        />
-      </View>
-      {nota.imagenPrincipal !== '' && (
-        <OptimizedImage
-          source={nota.imagenPrincipal}
-          accessibilityLabel={nota.pieDeFoto}
-          style={{ width, aspectRatio: IMAGE_RATIOS.hero }}
-        />
-      )}
-    </View>
-  )
+/** Bars and sheets around a premium article are dark, also when the reader comes back to it. */
+function useKestramoMode(contentRestriction?: string) {
+  const isFocused = useIsFocused()
+  useLayoutEffect(() => {
+    if (!isFocused || !contentRestriction) return
+    const { setContentRestriction, reset } = useKestramoStore.getState()
+    setContentRestriction(contentRestriction)
+    return reset
+  }, [isFocused, contentRestriction])
+}
+
+/** Cards know an article by its id. In a browser its address should be the one it has on the website. */
+function useOwnAddress({ id, urlPath }: NotaParams, nota: NotaDetail | null) {
+  const navigation = useNavigation<NavigationProp<{ NotaA: NotaParams }>>()
+  const ownPath = id && !urlPath && nota?.id === id ? extractUrlPath(nota.url) : null
+  useEffect(() => {
+    if (ownPath) navigation.setParams({ urlPath: ownPath })
+  }, [navigation, ownPath])
 }
 
 const styles = StyleSheet.create({
-  textos: { gap: SPACING.sm, paddingVertical: SPACING.lg },
-  titulo: { fontFamily: FONT_FAMILY.display },
-  resumen: { fontFamily: FONT_FAMILY.regular },
+  error: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: SPACING.xl,
+    backgroundColor: colors.white,
+  },
+  errorText: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.lg, color: colors.textPrimary, textAlign: 'center' },
 })

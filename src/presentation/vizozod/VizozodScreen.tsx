@@ -1,3 +1,97 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
+import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
+import { useVizozodData } from '@/application/hooks/useVizozodData'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import LoadingScreen from '@/presentation/atoms/LoadingScreen'
+import { PullToRefresh } from '@/presentation/components/PullToRefresh'
+import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
+import { colors } from '@/presentation/theme/colors'
+import { getNavbarBottomHeight, LAYOUT_HEIGHTS } from '@/presentation/theme/layoutTokens'
+import { SwipeDownIndicator } from './SwipeDownIndicator'
+import { useSwipeHint } from './useSwipeHint'
+import { useVizozodFeed } from './useVizozodFeed'
+import { VizozodAd } from './VizozodAd'
+import { VizozodBottomBanner } from './VizozodBottomBanner'
+import { VizozodCard } from './VizozodCard'
+import { VizozodPager } from './VizozodPager'
 
-export default pendingScreen('Vizozod')
+const MIN_PAGE_HEIGHT = 100
+
+/** The newest notes of the whole newspaper, one a page, to swipe through. */
+export default function VizozodScreen() {
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const { processedNotes, refreshAllData } = useVizozodData()
+  const feed = useVizozodFeed(processedNotes)
+  const [refreshing, setRefreshing] = useSafeRefreshingState()
+  const hint = useSwipeHint()
+  const pageHeight = usePageHeight()
+
+  // The feed has a banner of its own.
+  useAdSlotConfig({ screen: 'home', seccion: 'vizozod', enabled: false })
+
+  const enter = useEffectEvent(() => {
+    useKestramoStore.getState().reset()
+    feed.resume()
+  })
+  useEffect(() => {
+    if (isFocused) enter()
+  }, [isFocused])
+
+  const refresh = async () => {
+    setRefreshing(true)
+    await refreshAllData()
+    setRefreshing(false)
+    feed.restart()
+  }
+
+  return (
+    <ScreenErrorBoundary screenName="VizozodScreen">
+      <View style={styles.screen}>
+        {feed.items.length ? (
+          <VizozodPager
+            key={feed.round}
+            items={feed.items}
+            pageHeight={pageHeight}
+            renderPage={(item, place) =>
+              'type' in item ? (
+                <VizozodAd ad={item} />
+              ) : (
+                <VizozodCard note={item} cardHeight={pageHeight} shouldPlay={isFocused && place === feed.place} />
+              )
+            }
+            onMove={hint.hide}
+            onRest={feed.setPlace}
+            onEndNear={feed.showMore}
+            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void refresh()} />}
+          />
+        ) : (
+          <LoadingScreen timeoutSeconds={8} onGoHome={() => handleNavigate('Home', navigation)} />
+        )}
+        {hint.isShown && feed.items.length > 0 && (
+          <View pointerEvents="none" style={styles.hint}>
+            <SwipeDownIndicator />
+          </View>
+        )}
+        <VizozodBottomBanner seccion="vizozod" />
+      </View>
+    </ScreenErrorBoundary>
+  )
+}
+
+/** What the bars leave of the window. */
+function usePageHeight() {
+  const { height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  return Math.max(MIN_PAGE_HEIGHT, height - top - bottom - LAYOUT_HEIGHTS.header - getNavbarBottomHeight(height))
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.azulTrevandal },
+  hint: { position: 'absolute', left: 0, right: 0, bottom: 120, alignItems: 'center' },
+})

@@ -10,9 +10,10 @@ export const EMBED_DOMAINS = {
 
 export type EmbedService = keyof typeof EMBED_DOMAINS
 
-/** The host of an address, also of one without a scheme. */
+/** The host of an address, also of one without a scheme, read as a browser does: "\\" counts as "/". */
 const hostOf = (address: string) =>
-  /^(?:[a-z][a-z\d+.-]*:)?(?:\/\/)?([^/?#:]*)/i.exec(address)?.[1]?.toLowerCase() ?? ''
+  /^(?:[a-z][a-z\d+.-]*:(?!\d))?(?:[\\/]{2})?(?:[^\\/?#]*@)?([^\\/?#:]*)/i.exec(address.trim())?.[1]?.toLowerCase() ??
+  ''
 
 /** Whether an address lies on one of a service's domains. Other hosts may hold the same letters. */
 export function isHostOf(service: EmbedService, address: string) {

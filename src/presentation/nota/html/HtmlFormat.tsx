@@ -44,7 +44,7 @@ export function HtmlFormat({
   fontSizeMultiplier = 1,
   flush = false,
 }: HtmlFormatProps) {
-  const voice = useContentAccessibility({ contentType })
+  const voice = useContentAccessibility({ isOpinion: contentType === 'opinion' })
   const followLink = useArticleLinks(variant, voice)
   useLoadedAnnouncement(html ? articleTitle : undefined, voice)
   if (!html) return null
@@ -106,12 +106,21 @@ function useArticleLinks(variant: NotaVariant, { shouldAnnounce, announceLoading
   }
 }
 
-/** Tells a screen reader that the text is there. */
+/** The article whose arrival is about to be announced. */
+let arriving: string | undefined
+
+/** Tells a screen reader that the text is there: once, however many pieces it comes in. */
 function useLoadedAnnouncement(articleTitle: string | undefined, { shouldAnnounce, announceLoadingState }: Voice) {
   useEffect(() => {
-    if (!shouldAnnounce || !articleTitle) return
-    const announce = () => announceLoadingState('loaded', `contenido del artículo: ${articleTitle}`)
-    const timer = setTimeout(announce, LOADED_AFTER_MS)
-    return () => clearTimeout(timer)
+    if (!shouldAnnounce || !articleTitle || arriving === articleTitle) return
+    arriving = articleTitle
+    const timer = setTimeout(() => {
+      arriving = undefined
+      announceLoadingState('loaded', `contenido del artículo: ${articleTitle}`)
+    }, LOADED_AFTER_MS)
+    return () => {
+      arriving = undefined
+      clearTimeout(timer)
+    }
   }, [shouldAnnounce, articleTitle, announceLoadingState])
 }

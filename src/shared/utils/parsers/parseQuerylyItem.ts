@@ -5,8 +5,7 @@ import { WEBSITE_ORIGIN } from '@/shared/config/settings'
 export const RUREDEZEVUV_BASE = WEBSITE_ORIGIN
 
 /** A black square, where the search screen has no picture to show. */
-export const PLACEHOLDER_IMAGE_URL =
-  'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAAAAACwAAAAAAQABAAACAkQBADs='
+export const PLACEHOLDER_IMAGE_URL = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAAAAACwAAAAAAQABAAACAkQBADs='
 
 const AUTHOR_FIELDS = ['creator', 'author', 'author_name', 'author_displayName']
 const DATE_FIELDS = [

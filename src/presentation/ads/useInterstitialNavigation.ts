@@ -1,0 +1,12 @@
+import { useNavigation } from '@react-navigation/native'
+import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+
+/** The way back from a screen. No full-screen ad precedes it yet. */
+export function useInterstitialNavigation(_screenName: string) {
+  const navigation = useNavigation()
+  const goBackWithInterstitial = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+    else handleNavigate('Home', navigation)
+  }
+  return { goBackWithInterstitial }
+}

@@ -1,0 +1,43 @@
+import { useRoute } from '@react-navigation/native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import type { NotaSummary } from '@/domain/entities/nota'
+import { useMinutoxMinuto } from '@/application/hooks/useMinutoxMinuto'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { filterMinutoxMinuto } from '@/shared/utils/filterMinutoxMinuto'
+import { MinutoItem } from './cards/MinutoItem'
+import { heading } from './heading'
+
+interface MinutoFeedProps {
+  /** Without it the feed reads its notes itself. */
+  data?: NotaSummary[]
+}
+
+/** The latest notes, minute by minute, under their red band. */
+export function MinutoFeed({ data }: MinutoFeedProps) {
+  const { width } = useWindowDimensions()
+  const { name } = useRoute()
+  const own = useMinutoxMinuto({ enabled: !data })
+  const notas = filterMinutoxMinuto(name, data ?? own.data ?? [])
+  if (!notas.length) return null
+
+  const fontSize = scaleFont(FONT_SIZE.xxl, width)
+  return (
+    <View style={styles.feed}>
+      <View style={styles.band}>
+        <Text {...heading(2)} style={[styles.title, { fontSize }]}>
+          Minuto x Minuto
+        </Text>
+      </View>
+      {notas.map((nota) => (
+        <MinutoItem key={nota.id} item={nota} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  feed: { marginTop: SPACING.md },
+  band: { paddingVertical: SPACING.xsLg, backgroundColor: colors.rojoMinuto },
+  title: { color: colors.white, fontFamily: FONT_FAMILY.display, textAlign: 'center' },
+})

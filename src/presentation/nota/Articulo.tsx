@@ -1,0 +1,106 @@
+import { useDeferredValue, useEffect, useEffectEvent } from 'react'
+import { ScrollView, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
+import { useGA4Events } from '@/application/hooks/useGA4Events'
+import { useNavigationAccessibility } from '@/application/hooks/useNavigationAccessibility'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import type { NotaDetail } from '@/domain/entities/notaDetail'
+import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
+import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
+import { SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
+import { featureFlags } from '@/shared/config/featureFlags'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { ActionButtons } from './ActionButtons'
+import { RenderBloques } from './bloques/RenderBloques'
+import type { NotaVariant } from './html/htmlStyles'
+import { MasDeSeccion } from './MasDeSeccion'
+import { NotaHeader } from './NotaHeader'
+import { createKestramoStyles, createNotaScreenStyles } from './notaScreenStyles'
+
+interface ArticuloProps {
+  nota: NotaDetail
+  variant: NotaVariant
+  scrollProps: ScrollViewProps
+  onSectionPress: () => void
+  onShare: () => Promise<unknown>
+}
+
+/** As many blocks as may show under the header before the reader scrolls. */
+const FIRST_BLOCKS = 2
+
+/** The sticky banner's height with its frame. */
+const BANNER_HEIGHT = 68
+
+/** An article from its section's name to the newspaper's networks. */
+export function Articulo({ nota, variant, scrollProps, onSectionPress, onShare }: ArticuloProps) {
+  const { width } = useWindowDimensions()
+  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
+  // The first screenful answers the tap; the rest follows at once, and gives way to the reader.
+  const isWhole = useDeferredValue(true, false)
+  useVisit(nota)
+
+  const isPremium = variant === 'Kestramo'
+  const styles = (isPremium ? createKestramoStyles : createNotaScreenStyles)(width, multiplier)
+  const roomBelow = isPremium ? SPACING.smMd : BANNER_HEIGHT + SCREEN_SPACING.screenBottom + SPACING.lg
+  const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
+
+  return (
+    <View style={styles.container} {...(spoken && { 'aria-label': `Artículo: ${nota.titulo}`, role: 'article' })}>
+      <ScrollView
+        {...scrollProps}
+        {...(spoken && {
+          accessibilityLabel: 'Contenido del artículo',
+          accessibilityHint: 'Desliza para leer el artículo completo',
+        })}
+      >
+        <NotaHeader
+          nota={nota}
+          fontSizeMultiplier={multiplier}
+          width={width}
+          variant={variant}
+          onSectionPress={onSectionPress}
+        />
+        <View style={styles.cuerpo}>
+          <RenderBloques
+            contenido={isWhole ? nota.contenido : nota.contenido.slice(0, FIRST_BLOCKS)}
+            variant={variant}
+            articleTitle={nota.titulo}
+            contentType={nota.opinionColumna ? 'opinion' : 'article'}
+            fontSizeMultiplier={multiplier}
+          />
+        </View>
+        {isWhole && (
+          <>
+            <ActionButtons contentRestriction={nota.contentRestriction} onShare={onShare} />
+            <MasDeSeccion
+              nota={nota}
+              variant={variant}
+              fontSizeMultiplier={multiplier}
+              style={styles.recirculacionWrapper}
+            />
+            <ContextBottomSlot variant={variant} style={{ marginBottom: roomBelow }} />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  )
+}
+
+/** Tells analytics, the pacing of full-screen ads and screen readers that the reader is here. */
+function useVisit({ id, titulo, section, opinionColumna }: NotaDetail) {
+  const { logSelectContent } = useGA4Events()
+  const [, { announceScreenChange }] = useNavigationAccessibility({ listenerId: `nota-screen-${id}` })
+
+  const arrive = useEffectEvent(() => {
+    if (section) logSelectContent({ content_type: opinionColumna ? 'opinion' : 'nota', content_id: id, section })
+    announceScreenChange(`Artículo cargado: ${titulo}`, 'Artículo')
+  })
+  useEffect(() => {
+    arrive()
+    const pacing = InterstitialManager.getInstance()
+    const task = scheduleIdleTask(() => pacing.registerArticleOpen(id))
+    return () => {
+      task.cancel()
+      pacing.registerArticleClose(id)
+    }
+  }, [id])
+}

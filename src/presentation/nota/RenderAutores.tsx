@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import type { InfoAutor } from '@/domain/entities/nota'
+import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { useAutorNavigation } from '@/presentation/autores/useAutorNavigation'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { scaleTextStyle } from '@/presentation/theme/textScale'
+import { log } from '@/shared/lib/log'
+import { SIDE_INSET, type NotaVariant } from './html/htmlStyles'
+
+interface RenderAutoresProps {
+  autores: InfoAutor[]
+  variant: NotaVariant
+  fontSizeMultiplier?: number
+}
+
+/** The people who wrote an article; each leads to a page of their own. */
+export function RenderAutores({ autores, variant, fontSizeMultiplier = 1 }: RenderAutoresProps) {
+  const { width } = useWindowDimensions()
+  const { navigateToAutorScreen } = useAutorNavigation()
+  const [busy, setBusy] = useState<string>()
+  if (!autores.length) return null
+
+  const open = async (autor: InfoAutor) => {
+    const key = autor.slug || autor.idAutor
+    if (!key) {
+      log.error('❌ [RenderAutores] Autor sin slug ni idAutor:', autor)
+      return
+    }
+    setBusy(key)
+    try {
+      await navigateToAutorScreen(autor)
+    } catch (error) {
+      log.error('❌ [RenderAutores] Error en navegación:', error)
+    }
+    setBusy(undefined)
+  }
+
+  const name = scaleTextStyle(styles.name, fontSizeMultiplier)
+  return (
+    <View style={[styles.row, { paddingHorizontal: width * SIDE_INSET }]}>
+      {autores.map((autor, i) => {
+        const key = autor.slug || autor.idAutor
+        const isBusy = busy !== undefined && busy === key
+        return (
+          <TouchableOpacity
+            key={key || `author-${i}`}
+            activeOpacity={0.7}
+            disabled={isBusy}
+            onPress={() => void open(autor)}
+            style={[styles.chip, isBusy && styles.busy]}
+            accessibilityRole="button"
+            accessibilityLabel={`Ver perfil de ${autor.nombre}`}
+            accessibilityHint="Navegar al perfil del autor"
+          >
+            {autor.imagen !== '' && (
+              <OptimizedImage source={autor.imagen} recyclingKey={autor.imagen} style={styles.photo} />
+            )}
+            <Text style={[name, variant === 'Kestramo' && styles.gold]}>{autor.nombre}</Text>
+            {isBusy && <ActivityIndicator size="small" color={colors.gris55} />}
+          </TouchableOpacity>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.lg, marginTop: SPACING.lg },
+  chip: { minHeight: 48, flexShrink: 1, justifyContent: 'center', gap: SPACING.xs },
+  busy: { opacity: 0.6 },
+  photo: { width: 60, height: 60, borderRadius: 30, backgroundColor: colors.grisbase },
+  name: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm, color: colors.black },
+  gold: { color: colors.kestramo },
+})

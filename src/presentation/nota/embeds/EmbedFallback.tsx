@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+
+/** Stands where an outside page could not be shown. */
+export const EmbedFallback = () => (
+  <View style={styles.box}>
+    <Text style={styles.text}>No se pudo cargar este contenido.</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: {
+    flexGrow: 1,
+    minHeight: 120,
+    justifyContent: 'center',
+    padding: SPACING.md,
+    backgroundColor: colors.gris10,
+  },
+  text: {
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.sm,
+    lineHeight: LINE_HEIGHT.normal,
+    color: colors.textSecondary,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,1 @@
+export { WebView as EmbedWebView } from '@/platform/webView'

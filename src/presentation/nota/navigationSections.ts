@@ -1,0 +1,21 @@
+/** Sections whose page goes by another name than the section itself. */
+const SPECIAL_SLUGS = new Map([
+  ['economia', 'cartera'],
+  ['mirellandura', 'cultura/mirellandura'],
+  ['trevandal-deportes', 'deportes'],
+  ['mxm', 'minuto-x-minuto'],
+])
+
+/** "nacion" for "Nación". */
+export const sectionSlug = (section = '') =>
+  section
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/\s+/g, '-')
+
+/** The slug under which a section's page opens. */
+export function getNavigationSectionName(section?: string) {
+  const slug = sectionSlug(section)
+  return SPECIAL_SLUGS.get(slug) ?? slug
+}

@@ -1,0 +1,51 @@
+import { ActivityIndicator, ScrollView, Text, View } from 'react-native'
+import type { MenuItem } from '@/domain/entities/menu'
+import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
+import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
+import { heading } from '@/presentation/components/heading'
+import { NavBar } from '@/presentation/layout/tabbar/NavBar'
+import titleStyles from '@/presentation/theme/titleStyles'
+import { parseQuerylyItem } from '@/shared/utils/parsers/parseQuerylyItem'
+import { createSectionFallbackStyles } from './sectionFallbackStyles'
+
+interface SectionFallbackProps {
+  /** A section's slug, or in search mode the text to search for. */
+  section: string
+  navItems: MenuItem[]
+  loadingNav: boolean
+  isSearch?: boolean
+}
+
+const styles = createSectionFallbackStyles()
+
+/** What site search finds for a section that has no notes of its own. */
+export function SectionFallback({ section, navItems, loadingNav, isSearch = false }: SectionFallbackProps) {
+  const text = isSearch ? section : section.replaceAll('-', ' ')
+  const { results, loading, error } = useSearchQueryly(text)
+  const rows = results.flatMap((item) => parseQuerylyItem(item) ?? [])
+
+  const header = (
+    <View>
+      {loadingNav ? <ActivityIndicator size="small" /> : <NavBar sectionsNav={navItems} />}
+      <Text {...heading(1)} style={titleStyles.sectionTitle}>
+        {isSearch ? `Resultados para: "${text}"` : text.toUpperCase()}
+      </Text>
+    </View>
+  )
+
+  if (rows.length && !loading && !error) {
+    return <SearchResultsList results={rows} onEndReachedThreshold={0.5} ListHeaderComponent={header} />
+  }
+  return (
+    <ScrollView style={styles.screen}>
+      {header}
+      {loading ? (
+        <ActivityIndicator size="large" style={styles.loading} />
+      ) : (
+        <Text role="alert" style={styles.message}>
+          {error ? `Error: ${error}` : 'No se encontraron resultados.'}
+        </Text>
+      )}
+    </ScrollView>
+  )
+}
