@@ -11,6 +11,7 @@ import { NetworkProvider } from '@/application/contexts/NetworkProvider'
 import { QueryProvider } from '@/application/contexts/QueryProvider'
 import { UserProvider } from '@/application/contexts/UserProvider'
 import { WebViewModalProvider } from '@/application/contexts/WebViewModalProvider'
+import { prefetchPortada } from '@/application/hooks/prefetchPortada'
 import { useAppUpdateCheck } from '@/application/hooks/useAppUpdateCheck'
 import { AudioFAB } from './audio/AudioFAB'
 import { AudioNavigationListener } from './audio/AudioNavigationListener'
@@ -44,9 +45,9 @@ export function AppContent() {
       <GestureRoot style={{ flex: 1, backgroundColor: colors.white }}>
         <SafeAreaProvider>
           <AppDimensionsProvider>
-            <FontProvider>
-              <UserProvider>
-                <QueryProvider>
+            <QueryProvider onRestored={prefetchPortada}>
+              <FontProvider>
+                <UserProvider>
                   <NetworkProvider>
                     <NavigationContainer ref={navigationRef} linking={linking} {...containerEvents}>
                       <ModalManagerProvider>
@@ -72,9 +73,9 @@ export function AppContent() {
                       </ModalManagerProvider>
                     </NavigationContainer>
                   </NetworkProvider>
-                </QueryProvider>
-              </UserProvider>
-            </FontProvider>
+                </UserProvider>
+              </FontProvider>
+            </QueryProvider>
           </AppDimensionsProvider>
         </SafeAreaProvider>
       </GestureRoot>

@@ -8,7 +8,7 @@ import { setupQueryClientRuntime } from '@/application/managers/queryRuntime'
 import { featureFlags } from '@/shared/config/featureFlags'
 
 /** The app's one query cache, with the articles and lists of the last day restored from the device. */
-export function QueryProvider({ children }: PropsWithChildren) {
+export function QueryProvider({ children, onRestored }: PropsWithChildren<{ onRestored?: () => void }>) {
   const [persistOptions] = useState(createQueryPersistOptions)
 
   useEffect(() => {
@@ -20,7 +20,12 @@ export function QueryProvider({ children }: PropsWithChildren) {
     return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
   }
   return (
-    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions} onError={clearAllCache}>
+    <PersistQueryClientProvider
+      client={queryClient}
+      persistOptions={persistOptions}
+      onSuccess={onRestored}
+      onError={clearAllCache}
+    >
       {children}
     </PersistQueryClientProvider>
   )

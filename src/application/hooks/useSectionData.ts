@@ -1,8 +1,8 @@
-import { onlineManager } from '@tanstack/react-query'
-import { useSyncExternalStore } from 'react'
+import { useMemo } from 'react'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { useSectionContentList } from './contentLists'
+import { useListsStatus } from './useListsStatus'
 
 const NO_NOTAS: NotaSummary[] = []
 
@@ -39,22 +39,20 @@ export const cutIntoBlocks = (notas: NotaSummary[]): SectionBlocks => ({
 
 /** The latest notes of a section. Without a connection the stored ones stay, with an error that says so. */
 export function useSectionData(slug: string, { enableCarousel = false, enableListNotas = false } = {}) {
-  const { data, error, refetch } = useSectionContentList(slug)
-  const isOnline = useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline())
+  const list = useSectionContentList(slug)
+  const { loading, error, refresh } = useListsStatus([list])
 
-  const rawNotas = data?.notas ?? NO_NOTAS
-  const blocks = cutIntoBlocks(enableCarousel || enableListNotas ? rawNotas.filter(hasPicture) : NO_NOTAS)
-  // A request without a connection waits for it instead of failing.
-  const failure = isOnline ? (error?.message ?? null) : 'Network request failed'
+  const rawNotas = list.data?.notas ?? NO_NOTAS
+  const isDealt = enableCarousel || enableListNotas
+  // The carousels return to their first note when they are handed another list.
+  const blocks = useMemo(() => cutIntoBlocks(isDealt ? rawNotas.filter(hasPicture) : NO_NOTAS), [rawNotas, isDealt])
 
   return {
     ...blocks,
     rawNotas,
-    loading: !data && !failure,
-    error: failure,
-    refreshSection: async () => {
-      if (onlineManager.isOnline()) await refetch()
-    },
+    loading,
+    error,
+    refreshSection: refresh,
     hasCachedData: blocks.carouselPrincipal.length > 0,
   }
 }

@@ -1,24 +1,27 @@
+import { useMemo } from 'react'
 import type { NotaSummary } from '@/domain/entities/nota'
-import { cutIntoBlocks, useSectionData } from './useSectionData'
 import { useMinutoxMinuto } from './useMinutoxMinuto'
+import { cutIntoBlocks, useSectionData } from './useSectionData'
 
 const RUNNING_FEED = 'minuto-x-minuto'
-const NO_CARDS: NotaSummary[] = []
+const NONE: NotaSummary[] = []
 
 /** What a section's screen shows. The running feed stands in for one section as soon as it is there. */
 export function useSectionView(section: string) {
   const isRunningFeed = section === RUNNING_FEED
-  const minuto = useMinutoxMinuto({ enabled: isRunningFeed })
   const seccion = useSectionData(section, { enableCarousel: true, enableListNotas: true })
+  const minuto = useMinutoxMinuto({ enabled: isRunningFeed })
+  const minutoNotas = (isRunningFeed && minuto.data) || undefined
+  const minutoBlocks = useMemo(() => cutIntoBlocks(minutoNotas ?? NONE), [minutoNotas])
 
-  if (!isRunningFeed || !minuto.data) return { ...seccion, minutoNotas: undefined }
+  if (!minutoNotas) return { ...seccion, minutoNotas }
   return {
-    ...cutIntoBlocks(minuto.data),
-    rawNotas: NO_CARDS,
+    ...minutoBlocks,
+    minutoNotas,
+    rawNotas: NONE,
     loading: minuto.loading,
     error: minuto.error,
     refreshSection: minuto.refetch,
-    hasCachedData: minuto.data.length > 0,
-    minutoNotas: minuto.data,
+    hasCachedData: minutoNotas.length > 0,
   }
 }

@@ -1,12 +1,12 @@
 import { memo } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import useEffectiveDeviceSize from '@/application/hooks/useEffectiveDeviceSize'
 import { useNotaQuery } from '@/application/hooks/useNotaQuery'
 import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
-import lightStyles, { kestramoStyles } from '@/presentation/components/cards/newsListCardStyles'
+import { createNewsListCardStyles } from '@/presentation/components/cards/newsListCardStyles'
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
 import { CARD_WIDTH_RATIO, RADIUS } from '@/presentation/theme/layoutTokens'
@@ -29,9 +29,11 @@ const firstSegment = (path = '') => (path.split('/').find(Boolean) ?? '').replac
 /** A search result. Search knows little of an article: section, author and time come from the article itself. */
 export const NewsItemCard = memo(
   function NewsItemCard({ title, imageUrl, href, onPress }: NewsItemCardProps) {
+    const { width } = useWindowDimensions()
     const side = thumbnailSide(useEffectiveDeviceSize().width)
     const isDark = useKestramoStore((state) => state.isInKestramo)
-    const styles = isDark ? kestramoStyles : lightStyles
+    const sheets = createNewsListCardStyles(width)
+    const styles = isDark ? sheets.kestramoStyles : sheets.styles
     const urlPath = extractUrlPath(href) ?? undefined
     const { data: nota } = useNotaQuery({ urlPath })
 

@@ -27,7 +27,7 @@ export function SearchInput({ value, onChangeText, onSubmit, onBack }: SearchInp
   }
 
   return (
-    <View role="search" aria-label="Búsqueda de noticias" style={styles.bar}>
+    <View accessibilityRole="search" aria-label="Búsqueda de noticias" style={styles.bar}>
       <Pressable
         role="button"
         aria-label="Cerrar búsqueda"
@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
   },
   field: {
     flex: 1,
+    // A browser's field would rather push the button out than be narrow.
+    minWidth: 0,
     // The clear control stands over the end of the field.
     paddingLeft: SPACING.sm,
     paddingRight: SPACING.xxl,

@@ -7,6 +7,7 @@ import { useResultsPrefetch } from '@/application/hooks/useResultsPrefetch'
 import { openUrl } from '@/platform/openUrl'
 import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
 import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
+import { useDrawDistance } from '@/presentation/components/useDrawDistance'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
@@ -37,6 +38,7 @@ export function SearchResultsList({
 }: SearchResultsListProps) {
   const navigation = useNavigation()
   const { isReady, prefetchRows } = useResultsPrefetch(results)
+  const drawDistance = useDrawDistance()
 
   const open = (url: string) => {
     const urlPath = extractUrlPath(url)
@@ -70,10 +72,11 @@ export function SearchResultsList({
   return (
     <FlashList
       data={results}
-      keyExtractor={({ url }) => url}
+      keyExtractor={({ url }, index) => url || String(index)}
       renderItem={({ item: { title, image, pubdate, url } }) => (
         <NewsItemCard title={title} imageUrl={image} pubdate={pubdate} href={url} onPress={() => open(url)} />
       )}
+      drawDistance={drawDistance}
       maxItemsInRecyclePool={8}
       keyboardShouldPersistTaps="always"
       onViewableItemsChanged={({ viewableItems }) => prefetchAround(viewableItems)}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useMemo } from 'react'
 import { ActivityIndicator } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useSearchQueryContext } from '@/application/contexts/SearchQueryProvider'
@@ -18,7 +18,7 @@ const leavePremium = () => useKestramoStore.getState().reset()
 export default function SearchScreen({ route }: { route: { params?: RootRouteParams['SearchScreen'] } }) {
   const { query, setQuery } = useSearchQueryContext()
   const { results, loading, error, retry } = useSearchQueryly(query)
-  const rows = results.map(toSearchScreenResult)
+  const rows = useMemo(() => results.map(toSearchScreenResult), [results])
   const initialQuery = route.params?.initialQuery?.trim()
 
   useFocusEffect(leavePremium)

@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, Text } from 'react-native'
+import { ActivityIndicator, ScrollView, Text, useWindowDimensions } from 'react-native'
 import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
 import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import { Title } from '@/presentation/atoms/Title'
@@ -12,14 +12,13 @@ interface SearchSuggestionsProps {
   hasFoundNothing: boolean
 }
 
-const styles = createSearchScreenStyles()
-
 /** Notes of the day for a reader who has no results to read. */
 export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSuggestionsProps) {
   const { buscadorNotas, voices } = useHomeCollectionData(COLLECTIONS_HOME_ID, {
     enableCarousel: true,
     enableListNotas: true,
   })
+  const styles = createSearchScreenStyles(useWindowDimensions().width)
   const variant = useKestramoStore((state) => state.isInKestramo) ? 'Kestramo' : 'default'
 
   return (

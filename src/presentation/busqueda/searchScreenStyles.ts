@@ -1,23 +1,15 @@
 import { StyleSheet } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
-import {
-  CARD_WIDTH_RATIO,
-  FONT_FAMILY,
-  FONT_SCALE_CONFIG,
-  FONT_SIZE,
-  scaleFont,
-  SPACING,
-} from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
 
-export const createSearchScreenStyles = () =>
+export const createSearchScreenStyles = (width: number) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.white },
     title: {
-      width: `${CARD_WIDTH_RATIO * 100}%`,
-      alignSelf: 'center',
       marginVertical: SPACING.xl,
-      fontSize: scaleFont(FONT_SIZE.xxl, FONT_SCALE_CONFIG.refMinWidth),
-      lineHeight: 32,
+      marginHorizontal: '8%',
+      fontSize: scaleFont(FONT_SIZE.xxl, width),
+      lineHeight: scaleFont(LINE_HEIGHT.display, width),
     },
     searching: { marginTop: SPACING.xl },
     empty: {

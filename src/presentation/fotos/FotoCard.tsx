@@ -7,6 +7,7 @@ import { NotaLink } from '@/presentation/components/cards/NotaLink'
 import { noteIdOf } from '@/presentation/components/cards/useNotaLink'
 import { heading } from '@/presentation/components/heading'
 import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
+import { normalizeSection } from '@/shared/utils/normalizeSection'
 import type { createFotosListStyles } from './fotosStyles'
 
 interface FotoCardProps {
@@ -41,7 +42,7 @@ export function FotoCard({ note, styles }: FotoCardProps) {
           style={styles.picture}
         />
       )}
-      <Text style={styles.section}>{section?.toUpperCase() || 'FOTOGALERÍA'}</Text>
+      <Text style={styles.section}>{normalizeSection(section)?.toUpperCase() || 'FOTOGALERÍA'}</Text>
       <Text {...heading(2)} numberOfLines={3} style={styles.headline}>
         {headline}
       </Text>
@@ -50,6 +51,7 @@ export function FotoCard({ note, styles }: FotoCardProps) {
         displayDate={displayDate}
         styleText={styles.metadata}
         relojColorOverride="gris50"
+        containerLines={1}
       />
     </NotaLink>
   )

@@ -42,9 +42,11 @@ export const createFotosListStyles = rememberLast((width: number, multiplier: nu
   // Side by side where one picture alone would be a narrow strip.
   const columns = width >= SCREEN_BREAKPOINTS.tablet ? 2 : 1
   const side = width * SIDE_RATIO
+  // Half a tablet is little wider than a phone.
+  const typeWidth = columns > 1 ? SCREEN_BREAKPOINTS.medium : width
   const title = headline(
-    scaleFont(FONT_SIZE.lg, width) * multiplier,
-    Math.round(scaleFont(LINE_HEIGHT.relaxed, width) * multiplier),
+    scaleFont(FONT_SIZE.lg, typeWidth) * multiplier,
+    Math.round(scaleFont(LINE_HEIGHT.relaxed, typeWidth) * multiplier),
   )
   return StyleSheet.create({
     list: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.xxl, paddingHorizontal: side },

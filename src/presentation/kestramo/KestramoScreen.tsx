@@ -17,6 +17,7 @@ import { NotesCarouselList } from '@/presentation/components/carousels/NotesCaro
 import { NotesList } from '@/presentation/components/NotesList'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
+import { useDrawDistance } from '@/presentation/components/useDrawDistance'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
@@ -142,7 +143,7 @@ function KestramoPage({
       keyExtractor={({ kind }) => kind}
       getItemType={({ kind }) => kind}
       renderItem={({ item }) => item.block}
-      drawDistance={250}
+      drawDistance={useDrawDistance()}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       refreshControl={

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { BREAKPOINTS } from '@/presentation/theme/breakpoints'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
 import { SIDE_INSET } from './html/htmlStyles'
@@ -23,7 +24,9 @@ const dark = {
 
 function createStyles(width: number, multiplier: number, look: typeof light | typeof dark) {
   const inset = width * SIDE_INSET
-  const type = (fontSize: number, lineHeight: number) => scaledType(fontSize, lineHeight, width, multiplier)
+  // The text keeps its size on a tablet, where everything but the headline would outgrow it.
+  const type = (fontSize: number, lineHeight: number) =>
+    scaledType(fontSize, lineHeight, Math.min(width, BREAKPOINTS.PHONE_MAX), multiplier)
   return StyleSheet.create({
     container: { flex: 1, backgroundColor: look.ground },
     infoContainer: { paddingHorizontal: inset, paddingTop: SPACING.xs, paddingBottom: SPACING.xs },
@@ -34,7 +37,11 @@ function createStyles(width: number, multiplier: number, look: typeof light | ty
       textTransform: 'uppercase',
       color: look.section,
     },
-    title: { ...type(FONT_SIZE.xlLg, LINE_HEIGHT.headingLg), fontFamily: FONT_FAMILY.display, color: look.text },
+    title: {
+      ...scaledType(FONT_SIZE.xlLg, LINE_HEIGHT.headingLg, width, multiplier),
+      fontFamily: FONT_FAMILY.display,
+      color: look.text,
+    },
     subtitle: {
       ...type(FONT_SIZE.lg, LINE_HEIGHT.relaxed),
       marginTop: SPACING.sm,

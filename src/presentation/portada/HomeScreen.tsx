@@ -1,44 +1,97 @@
-import { FlashList } from '@shopify/flash-list'
-import { Image } from 'expo-image'
-import { RefreshControl, StyleSheet, Text, View } from 'react-native'
-import type { NotaSummary } from '@/domain/entities/nota'
-import { useCollectionContentList } from '@/application/hooks/contentLists'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import type { ScrollView } from 'react-native'
+import { useActiveSectionState } from '@/application/contexts/ActiveSectionProvider'
+import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
+import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
+import { useNavBarData } from '@/application/hooks/useNavBarData'
+import { useActiveAudioDomainStore } from '@/application/stores/useActiveAudioDomainStore'
+import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
-import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
+import { isNetworkError } from '@/shared/utils/networkErrors'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { PortadaList } from './PortadaList'
 
-/** The front page: the notes that the newsroom chose. */
+const SCROLL_DELAY_MS = 100
+const AUDIO_PATH = '__home__'
+
+/** The front page. What the device holds is shown at once, and a refresh that fails takes nothing away. */
 export default function HomeScreen() {
-  const { data, error, refetch, isRefetching } = useCollectionContentList(COLLECTIONS_HOME_ID)
-  if (!data)
-    return error ? <NetworkErrorScreen onRetry={() => void refetch()} /> : <LoadingScreen timeoutSeconds={15} />
+  const portada = useHomeCollectionData(COLLECTIONS_HOME_ID, { enableCarousel: true, enableListNotas: true })
+  const { carouselPrincipal, caruselNotas, listNotas, mainError, isWaiting, allDataLoaded } = portada
+  const { navItems, error: navError, refreshData } = useNavBarData()
+  const { shouldScrollToTop } = useActiveSectionState()
+  const [isRetrying, setIsRetrying] = useState(false)
+  const isFocused = useIsFocused()
+  const list = useRef<ScrollView>(null)
+  const hasOpening = carouselPrincipal.length > 0
+
+  useAdSlotConfig({ screen: 'home', seccion: 'home', enabled: hasOpening })
+  useFocusEffect(useCallback(() => enterPortada(list), []))
+
+  useEffect(() => {
+    if (!shouldScrollToTop) return
+    const task = scheduleIdleTask(() => list.current?.scrollTo({ y: 0 }))
+    return () => task.cancel()
+  }, [shouldScrollToTop])
+
+  useEffect(() => {
+    if (allDataLoaded) useAudioTracksStore.getState().setHomeQueueFromCards([...caruselNotas, ...listNotas])
+  }, [allDataLoaded, caruselNotas, listNotas])
+
+  const retry = async () => {
+    setIsRetrying(true)
+    await Promise.all([portada.refreshCollections(), refreshData()])
+    setIsRetrying(false)
+  }
+
+  if (!hasOpening && isWaiting && !isRetrying) {
+    return <LoadingScreen timeoutSeconds={30} onGoHome={() => void retry()} />
+  }
+  if (!hasOpening && (mainError || isRetrying)) {
+    const isOffline = !mainError || isNetworkError(mainError)
+    return (
+      <NetworkErrorScreen
+        title={isOffline ? 'Sin conexión a internet' : 'Error al cargar contenido'}
+        subtitle={`No se pudieron cargar las noticias. ${isOffline ? 'Verifica tu conexión a internet e intenta de nuevo.' : 'Intenta de nuevo en unos minutos.'}`}
+        onRetry={() => void retry()}
+        isRetrying={isRetrying}
+      />
+    )
+  }
   return (
-    <FlashList
-      data={data.notas}
-      keyExtractor={(nota) => nota.id}
-      renderItem={({ item }) => <NotaRow nota={item} />}
-      refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={() => void refetch()} />}
-    />
+    <VideoPlaybackProvider isScreenActive={isFocused}>
+      <ScreenErrorBoundary screenName="HomeScreen">
+        <StaleDataBanner visible={mainError !== null} onRetry={() => void retry()} isRetrying={isRetrying} />
+        <PortadaList
+          ref={list}
+          portada={portada}
+          isMenuMissing={navError !== null && !navItems.length}
+          onRetry={() => void retry()}
+        />
+      </ScreenErrorBoundary>
+    </VideoPlaybackProvider>
   )
 }
 
-function NotaRow({ nota }: { nota: NotaSummary }) {
-  return (
-    <View style={styles.row}>
-      {nota.fullSizeUrl !== '' && (
-        <Image source={nota.fullSizeUrl} recyclingKey={nota.id} style={styles.picture} contentFit="cover" />
-      )}
-      <Text accessibilityRole="header" style={styles.headline}>
-        {nota.headline}
-      </Text>
-    </View>
-  )
+/** What happens each time the front page comes to the front; gives back what happens when it is left. */
+function enterPortada(list: React.RefObject<ScrollView | null>) {
+  useKestramoStore.getState().reset()
+  const { queues, setActiveSectionPath, setAudioFetchError, clearActiveQueue } = useAudioTracksStore.getState()
+  setAudioFetchError(false)
+  useActiveAudioDomainStore.getState().setActiveDomain('nota', 'Home')
+  if (queues[AUDIO_PATH]?.tracks.length) setActiveSectionPath(AUDIO_PATH)
+  const timer = setTimeout(() => list.current?.scrollTo({ y: 0, animated: false }), SCROLL_DELAY_MS)
+  return () => {
+    clearTimeout(timer)
+    void AudioManager.unload()
+    clearActiveQueue()
+  }
 }
-
-const styles = StyleSheet.create({
-  row: { padding: SPACING.md, borderBottomWidth: 1, borderBottomColor: colors.borderSutil },
-  picture: { aspectRatio: 3 / 2, marginBottom: SPACING.sm, backgroundColor: colors.skeletonBase },
-  headline: { fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.xl, color: colors.negroSuave },
-})

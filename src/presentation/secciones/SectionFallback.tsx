@@ -1,10 +1,11 @@
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native'
+import { useMemo } from 'react'
+import { ActivityIndicator, ScrollView, Text, useWindowDimensions, View } from 'react-native'
 import type { MenuItem } from '@/domain/entities/menu'
 import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
 import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
 import { heading } from '@/presentation/components/heading'
 import { NavBar } from '@/presentation/layout/tabbar/NavBar'
-import titleStyles from '@/presentation/theme/titleStyles'
+import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { parseQuerylyItem } from '@/shared/utils/parsers/parseQuerylyItem'
 import { createSectionFallbackStyles } from './sectionFallbackStyles'
 
@@ -20,14 +21,15 @@ const styles = createSectionFallbackStyles()
 
 /** What site search finds for a section that has no notes of its own. */
 export function SectionFallback({ section, navItems, loadingNav, isSearch = false }: SectionFallbackProps) {
+  const { width } = useWindowDimensions()
   const text = isSearch ? section : section.replaceAll('-', ' ')
   const { results, loading, error } = useSearchQueryly(text)
-  const rows = results.flatMap((item) => parseQuerylyItem(item) ?? [])
+  const rows = useMemo(() => results.flatMap((item) => parseQuerylyItem(item) ?? []), [results])
 
   const header = (
     <View>
       {loadingNav ? <ActivityIndicator size="small" /> : <NavBar sectionsNav={navItems} />}
-      <Text {...heading(1)} style={titleStyles.sectionTitle}>
+      <Text {...heading(1)} style={createTitleStyles(width).sectionTitle}>
         {isSearch ? `Resultados para: "${text}"` : text.toUpperCase()}
       </Text>
     </View>

@@ -4,31 +4,39 @@ import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
 import type { useSectionView } from '@/application/hooks/useSectionView'
+import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
+import { MinutoFeed } from '@/presentation/components/MinutoFeed'
 import { NotesList } from '@/presentation/components/NotesList'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
+import { useDrawDistance } from '@/presentation/components/useDrawDistance'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
-import { log } from '@/shared/lib/log'
+import { colors } from '@/presentation/theme/colors'
+import { SPACING } from '@/presentation/theme/layoutTokens'
 
 export type SectionRow =
   | { type: 'carousel'; slides: CarouselItem[] }
   | { type: 'notes_carousel' | 'notes_list' | 'notes_carousel_2'; notas: NotaSummary[] }
+  | { type: 'ad_top' | 'ad_bottom'; position: number; section: string }
+  | { type: 'minuto_feed'; notas?: NotaSummary[] }
   | { type: 'footer' }
 
 type SectionView = ReturnType<typeof useSectionView>
 
-function buildRows({ carouselPrincipal, caruselNotas, listNotas, caruselNotas2 }: SectionView): SectionRow[] {
-  const block = (type: 'notes_carousel' | 'notes_list' | 'notes_carousel_2', notas: NotaSummary[]): SectionRow[] =>
-    notas.length ? [{ type, notas }] : []
-  return [
-    { type: 'carousel', slides: carouselPrincipal },
-    ...block('notes_carousel', caruselNotas),
-    ...block('notes_list', listNotas),
-    ...block('notes_carousel_2', caruselNotas2),
-    { type: 'footer' },
-  ]
-}
+const buildRows = (section: string, view: SectionView) =>
+  (
+    [
+      { type: 'carousel', slides: view.carouselPrincipal },
+      { type: 'ad_top', position: 1, section },
+      { type: 'notes_carousel', notas: view.caruselNotas },
+      { type: 'notes_list', notas: view.listNotas },
+      { type: 'notes_carousel_2', notas: view.caruselNotas2 },
+      { type: 'minuto_feed', notas: view.minutoNotas },
+      { type: 'ad_bottom', position: 2, section },
+      { type: 'footer' },
+    ] satisfies SectionRow[]
+  ).filter((row) => !('notas' in row) || row.notas?.length !== 0)
 
 interface SectionFrontProps {
   ref: Ref<FlashListRef<SectionRow>>
@@ -37,31 +45,33 @@ interface SectionFrontProps {
 }
 
 /** The blocks of a section, one below the other. */
-export function SectionFront({ ref, view }: SectionFrontProps) {
+export function SectionFront({ ref, section, view }: SectionFrontProps) {
   const [refreshing, setRefreshing] = useSafeRefreshingState()
   const refresh = async () => {
     setRefreshing(true)
-    try {
-      await view.refreshSection()
-    } catch (failure) {
-      log.error('[SectionScreen] Error during refresh', failure)
-    }
+    await view.refreshSection()
     setRefreshing(false)
   }
 
   return (
     <FlashList
       ref={ref}
-      data={buildRows(view)}
+      data={buildRows(section, view)}
       keyExtractor={(row) => row.type}
       getItemType={(row) => row.type}
       renderItem={({ item }) => <Row row={item} />}
-      drawDistance={250}
+      drawDistance={useDrawDistance()}
       maxItemsInRecyclePool={10}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       refreshControl={
-        <PullToRefresh refreshing={refreshing} onRefresh={() => void refresh()} title="Actualizando noticias..." />
+        <PullToRefresh
+          refreshing={refreshing}
+          onRefresh={() => void refresh()}
+          title="Actualizando noticias..."
+          tintColor={colors.azulIOS}
+          titleColor={colors.gris55}
+        />
       }
     />
   )
@@ -77,7 +87,12 @@ function Row({ row }: { row: SectionRow }) {
       return <NotesList notes={row.notas} header="Más noticias" />
     case 'notes_carousel_2':
       return <NotesCarouselList data={row.notas} infinite header="Otras noticias" showDots={false} />
+    case 'minuto_feed':
+      return <MinutoFeed data={row.notas} />
+    case 'ad_top':
+    case 'ad_bottom':
+      return <PortadaBox location="secciones" position={row.position} seccion={row.section} />
     case 'footer':
-      return <ContextBottomSlot showLogo style={{ marginBottom: 15 }} />
+      return <ContextBottomSlot style={{ marginBottom: SPACING.smMd }} />
   }
 }

@@ -1,8 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
-import { useRef, useState } from 'react'
+import { useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
+import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
 import { useNavBarData } from '@/application/hooks/useNavBarData'
 import { audioPathOf, useSectionAudioFetch } from '@/application/hooks/useSectionAudioFetch'
 import { useSectionView } from '@/application/hooks/useSectionView'
@@ -14,9 +15,9 @@ import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
-import { log } from '@/shared/lib/log'
 import { isNetworkError } from '@/shared/utils/networkErrors'
 import { SectionFallback } from './SectionFallback'
 import { SectionFront, type SectionRow } from './SectionFront'
@@ -27,29 +28,30 @@ const SCROLL_DELAY_MS = 50
 export default function SectionScreen({ route }: { route: { params: RootRouteParams['Seccion'] } }) {
   const { section, isSearch = false } = route.params
   const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const { navItems, isLoading: loadingNav } = useNavBarData()
   const view = useSectionView(section)
-  const { loading, error, hasCachedData, refreshSection } = view
+  const { rawNotas, loading, error, hasCachedData, refreshSection } = view
   const [isRetrying, setIsRetrying] = useState(false)
   const list = useRef<FlashListRef<SectionRow>>(null)
 
-  useSectionAudioFetch(section, view.rawNotas)
-  useFocusEffect(() => enterSection(section, list))
+  useAdSlotConfig({ screen: 'secciones', seccion: section, enabled: hasCachedData || !loading })
+  useSectionAudioFetch(
+    section,
+    useMemo(() => rawNotas.filter((nota) => nota.thumbnailUrl && nota.section), [rawNotas]),
+  )
+  useFocusEffect(useCallback(() => enterSection(section, list), [section]))
 
   const retry = async () => {
     setIsRetrying(true)
-    try {
-      await refreshSection()
-    } catch (failure) {
-      log.error('[SectionScreen] Error during retry', failure)
-    }
+    await refreshSection()
     setIsRetrying(false)
   }
 
-  if (!hasCachedData && loading) {
+  if (!hasCachedData && loading && !isRetrying) {
     return <LoadingScreen timeoutSeconds={15} onGoHome={() => handleNavigate('Home', navigation)} />
   }
-  if (!hasCachedData && isNetworkError(error)) {
+  if (!hasCachedData && (isRetrying || isNetworkError(error))) {
     return (
       <NetworkErrorScreen
         title="Sin conexión a internet"
@@ -64,10 +66,12 @@ export default function SectionScreen({ route }: { route: { params: RootRoutePar
     return <SectionFallback section={section} navItems={navItems} loadingNav={loadingNav} isSearch={isSearch} />
   }
   return (
-    <ScreenErrorBoundary screenName="SectionScreen">
-      <StaleDataBanner visible={error !== null} onRetry={() => void retry()} isRetrying={isRetrying} />
-      <SectionFront key={section} ref={list} section={section} view={view} />
-    </ScreenErrorBoundary>
+    <VideoPlaybackProvider isScreenActive={isFocused}>
+      <ScreenErrorBoundary screenName="SectionScreen">
+        <StaleDataBanner visible={error !== null} onRetry={() => void retry()} isRetrying={isRetrying} />
+        <SectionFront key={section} ref={list} section={section} view={view} />
+      </ScreenErrorBoundary>
+    </VideoPlaybackProvider>
   )
 }
 

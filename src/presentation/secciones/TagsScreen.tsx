@@ -1,4 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useHeaderNoteConfig } from '@/application/contexts/HeaderNoteProvider'
@@ -23,7 +24,7 @@ export default function TagsScreen({ route }: { route: { params?: RootRouteParam
   const navigation = useNavigation()
   const goHome = () => handleNavigate('Home', navigation)
   const { results, loading, error, retry } = useSearchQueryly(text)
-  const rows = results.flatMap((item) => parseQuerylyItem(item) ?? [])
+  const rows = useMemo(() => results.flatMap((item) => parseQuerylyItem(item) ?? []), [results])
 
   useFocusEffect(leavePremium)
   useHeaderNoteConfig({ onBack: () => (navigation.canGoBack() ? navigation.goBack() : goHome()) })

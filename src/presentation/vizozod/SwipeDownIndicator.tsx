@@ -55,5 +55,11 @@ const HAND =
 
 const styles = StyleSheet.create({
   hint: { alignItems: 'center', gap: SPACING.xs, paddingVertical: SPACING.xsLg },
-  text: { fontFamily: 'Inter_400Regular', fontSize: FONT_SIZE.sm, fontWeight: 'bold', textAlign: 'center' },
+  text: {
+    // The app brings no such face: the reader's device chooses one without serifs.
+    fontFamily: 'Inter_400Regular, sans-serif',
+    fontSize: FONT_SIZE.sm,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
 })

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { VizozodNote } from '@/domain/entities/vizozod'
 import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { CardInfo } from '@/presentation/components/cards/CardInfo'
 import { NotaLink } from '@/presentation/components/cards/NotaLink'
 import { noteIdOf } from '@/presentation/components/cards/useNotaLink'
-import { colors } from '@/presentation/theme/colors'
+import { colors, overlay } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, IMAGE_RATIOS, TEXT_CONTAINMENT } from '@/presentation/theme/layoutTokens'
 import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
 
@@ -17,11 +17,16 @@ interface VizozodCardProps {
   shouldPlay: boolean
 }
 
+/** The picture ends in the page's colour. */
+const FADES = {
+  default: [overlay.main[0], colors.azulTrevandal],
+  kestramo: [colors.transparent, colors.black],
+} as const
+
 /** One note as a whole page of the feed. */
 export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) {
-  const { width } = useWindowDimensions()
   const variant = note.collectionName.includes('Kestramo') ? 'Kestramo' : 'default'
-  const backgroundColor = variant === 'Kestramo' ? colors.black : colors.azulTrevandal
+  const fade = variant === 'Kestramo' ? FADES.kestramo : FADES.default
   const { id, headline, displayDate, credits, section, url, thumbnailUrl, portadaVideoUrl, contentRestriction } = note
 
   return (
@@ -29,7 +34,7 @@ export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) 
       screen={getNoteTargetScreen(note)}
       params={{ id: noteIdOf(id), variant, source: 'VizozodCard' }}
       url={url}
-      style={({ pressed }) => [styles.page, { height: cardHeight, backgroundColor }, pressed && { opacity: 0.8 }]}
+      style={({ pressed }) => [styles.page, { height: cardHeight, backgroundColor: fade[1] }, pressed && { opacity: 0.8 }]}
     >
       <View style={styles.picture}>
         {portadaVideoUrl ? (
@@ -42,7 +47,7 @@ export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) 
         ) : (
           <OptimizedImage source={thumbnailUrl} recyclingKey={id} style={styles.fill} />
         )}
-        <LinearGradient colors={[colors.transparent, backgroundColor]} style={styles.fade} />
+        <LinearGradient colors={fade} style={styles.fade} />
       </View>
       <CardInfo
         title={headline}

@@ -25,8 +25,8 @@ interface VizozodPagerProps<Item> {
 /** In fractions of a page. */
 const NEAR_END = 0.3
 
-/** Full pages one below the other, of which only the one on screen and its neighbours are drawn. */
-export function VizozodPager<Item extends { id: string }>({
+/** Full pages one below the other. All take their room, but only those around the reader are drawn. */
+export function VizozodPager<Item>({
   items,
   pageHeight,
   renderPage,
@@ -35,21 +35,25 @@ export function VizozodPager<Item extends { id: string }>({
   onEndNear,
   refreshControl,
 }: VizozodPagerProps<Item>) {
-  const [passing, setPassing] = useState(0)
+  const [drawnAround, setDrawnAround] = useState(0)
+  const isDrawn = (place: number) => place >= drawnAround - 1 && place <= drawnAround + 2
+
   const snapping = pageSnapping(pageHeight)
   const placeAt = (y: number) => Math.min(items.length - 1, Math.max(0, Math.round(y / pageHeight)))
-  const rest = useScrollRest(({ y }) => onRest(placeAt(y)))
+  const rest = useScrollRest(({ y }) => {
+    startTransition(() => setDrawnAround(placeAt(y)))
+    onRest(placeAt(y))
+  })
 
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = event.nativeEvent.contentOffset
-    // The next page may come a moment later than the finger's next move.
-    startTransition(() => setPassing(placeAt(y)))
-    onMove()
+    // Pages are drawn while the reader looks at one, unless they are in a hurry.
+    if (!isDrawn(placeAt(y) + 1)) setDrawnAround(placeAt(y))
     if (y / pageHeight > items.length - 1 - NEAR_END) onEndNear()
+    onMove()
     rest.onScroll?.(event)
   }
 
-  const first = Math.max(0, passing - 1)
   return (
     <ScrollView
       {...snapping.scroller}
@@ -59,17 +63,11 @@ export function VizozodPager<Item extends { id: string }>({
       showsVerticalScrollIndicator={false}
       refreshControl={refreshControl}
       style={[{ flex: 1 }, snapping.scroller.style]}
-      contentContainerStyle={{ height: items.length * pageHeight }}
     >
-      {items.slice(first, passing + 2).map((item, i) => (
-        <View
-          key={item.id}
-          style={[
-            { position: 'absolute', top: (first + i) * pageHeight, left: 0, right: 0, height: pageHeight },
-            snapping.page,
-          ]}
-        >
-          {renderPage(item, first + i)}
+      {items.map((item, place) => (
+        // Never moved: a browser would follow the page at which it rests to its new place.
+        <View key={place} style={[{ height: pageHeight }, snapping.page]}>
+          {isDrawn(place) && renderPage(item, place)}
         </View>
       ))}
     </ScrollView>

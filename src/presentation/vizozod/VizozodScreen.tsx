@@ -11,7 +11,7 @@ import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
-import { getNavbarBottomHeight, LAYOUT_HEIGHTS } from '@/presentation/theme/layoutTokens'
+import { getNavbarBottomHeight, LAYOUT_HEIGHTS, SPACING } from '@/presentation/theme/layoutTokens'
 import { SwipeDownIndicator } from './SwipeDownIndicator'
 import { useSwipeHint } from './useSwipeHint'
 import { useVizozodFeed } from './useVizozodFeed'
@@ -73,12 +73,14 @@ export default function VizozodScreen() {
         ) : (
           <LoadingScreen timeoutSeconds={8} onGoHome={() => handleNavigate('Home', navigation)} />
         )}
-        {hint.isShown && feed.items.length > 0 && (
-          <View pointerEvents="none" style={styles.hint}>
-            <SwipeDownIndicator />
-          </View>
-        )}
-        <VizozodBottomBanner seccion="vizozod" />
+        <View pointerEvents="box-none" style={styles.overEdge}>
+          {hint.isShown && feed.items.length > 0 && (
+            <View pointerEvents="none" style={styles.hint}>
+              <SwipeDownIndicator />
+            </View>
+          )}
+          <VizozodBottomBanner seccion="vizozod" />
+        </View>
       </View>
     </ScreenErrorBoundary>
   )
@@ -93,5 +95,6 @@ function usePageHeight() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.azulTrevandal },
-  hint: { position: 'absolute', left: 0, right: 0, bottom: 120, alignItems: 'center' },
+  overEdge: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  hint: { alignItems: 'center', paddingBottom: SPACING.lg },
 })

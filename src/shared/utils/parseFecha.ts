@@ -29,10 +29,17 @@ const MONTHS = [
   'diciembre',
 ]
 
+/** The last summer time ended here; since then the city's clock is always six hours behind. */
+const END_OF_SUMMER_TIME = Date.UTC(2022, 9, 30, 7)
+
 let formatter: Intl.DateTimeFormat | undefined
 
 function inMexicoCity(timestamp: number): FechaParts {
-  // Made once: costly on the phone.
+  // The platform's own calendar takes long to load on a phone, and today's news does without it.
+  if (timestamp >= END_OF_SUMMER_TIME) {
+    const [year, month, day, hour, minute] = new Date(timestamp - 6 * 3_600_000).toISOString().split(/[-T:]/)
+    return toParts({ year, month, day, hour, minute }, timestamp)
+  }
   formatter ??= new Intl.DateTimeFormat('es-MX', {
     timeZone: 'America/Mexico_City',
     year: 'numeric',
@@ -43,8 +50,14 @@ function inMexicoCity(timestamp: number): FechaParts {
     // `hour12: false` would write midnight as 24.
     hourCycle: 'h23',
   })
-  const parts = Object.fromEntries(formatter.formatToParts(timestamp).map(({ type, value }) => [type, value]))
-  const { day = '', month = '', year = '', hour = '', minute = '' } = parts
+  return toParts(
+    Object.fromEntries(formatter.formatToParts(timestamp).map((part) => [part.type, part.value])),
+    timestamp,
+  )
+}
+
+function toParts(texts: Partial<Record<string, string>>, timestamp: number): FechaParts {
+  const { day = '', month = '', year = '', hour = '', minute = '' } = texts
   return {
     day,
     month,

@@ -1,15 +1,8 @@
-import { Fragment, type ComponentProps, type PropsWithChildren, type ReactNode } from 'react'
-import {
-  ActivityIndicator,
-  Text,
-  useWindowDimensions,
-  View,
-  type AccessibilityRole,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { Fragment, type ComponentProps, type ReactNode } from 'react'
+import { ActivityIndicator, Text, useWindowDimensions, View, type ViewProps } from 'react-native'
 import { useFetchRelatedNotas } from '@/application/hooks/useFetchRelatedNotas'
 import type { Bloque } from '@/domain/entities/notaDetail'
+import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { HtmlFormat } from '../html/HtmlFormat'
@@ -53,13 +46,13 @@ export function RenderBloques({
       case 'html':
         if (!bloque.contenido.trim()) return null
         return (
-          <Box label={`Párrafo ${place}`} role="text" style={styles.parrafo}>
+          <Box label={`Párrafo ${place}`} accessibilityRole="text" style={styles.parrafo}>
             {html({ html: bloque.contenido })}
           </Box>
         )
       case 'header':
         return (
-          <Box label={`Subtítulo: ${place}`} role="header" style={styles.encabezado}>
+          <Box label={`Subtítulo: ${place}`} {...heading(2)} style={styles.encabezado}>
             {html({ html: bloque.contenido, customStyles: { body: styles.subtitulo } })}
           </Box>
         )
@@ -83,7 +76,7 @@ export function RenderBloques({
         const { lineHeight } = createHtmlStyles(variant, fontSizeMultiplier).body!
         const total = bloque.items.length
         return (
-          <Box label={`Lista ${place}, ${total} elementos`} role="list" style={styles.lista}>
+          <Box label={`Lista ${place}, ${total} elementos`} accessibilityRole="list" style={styles.lista}>
             {bloque.items.map((item, i) => (
               <Box key={i} label={`Elemento ${i + 1} de ${total}`} style={[styles.fila, { marginLeft, marginBottom }]}>
                 <Text style={[marker, { lineHeight }]}>{'•\u00a0\u00a0'}</Text>
@@ -115,20 +108,17 @@ export function RenderBloques({
   return contenido.map((bloque, i) => <Fragment key={i}>{draw(bloque, `${i + 1} de ${contenido.length}`)}</Fragment>)
 }
 
-interface BoxProps extends PropsWithChildren {
+interface BoxProps extends ViewProps {
   label: string
-  role?: AccessibilityRole
-  style?: StyleProp<ViewStyle>
 }
 
 /** Tells a screen reader's user where in the article they are. */
-const Box = ({ label, role, ...props }: BoxProps) => (
+const Box = ({ label, ...props }: BoxProps) => (
   <View
     {...props}
     {...(featureFlags.ENABLE_ACCESSIBILITY_FEATURES && {
       accessible: true,
       accessibilityLabel: label,
-      accessibilityRole: role,
     })}
   />
 )

@@ -1,13 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
 
 /** Stands where an outside page could not be shown. */
-export const EmbedFallback = () => (
-  <View style={styles.box}>
-    <Text style={styles.text}>No se pudo cargar este contenido.</Text>
-  </View>
-)
+export function EmbedFallback() {
+  const isDark = useKestramoStore((state) => state.isInKestramo)
+  return (
+    <View style={[styles.box, isDark && { backgroundColor: colors.gris90 }]}>
+      <Text style={[styles.text, isDark && { color: colors.white }]}>No se pudo cargar este contenido.</Text>
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   box: {

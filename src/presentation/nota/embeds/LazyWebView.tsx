@@ -105,6 +105,6 @@ function useIsScreenInFront() {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, overflow: 'hidden' },
+  container: { width: '100%', height: '100%', overflow: 'hidden' },
   page: { flex: 1 },
 })

@@ -11,6 +11,7 @@ import {
 } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
 import { useModalManager } from '@/application/contexts/ModalManagerProvider'
+import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
@@ -53,6 +54,7 @@ export function PostFrame({
   ...page
 }: PostFrameProps) {
   const { openPrompt } = useModalManager()
+  const isDark = useKestramoStore((state) => state.isInKestramo)
   const [phase, setPhase] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [height, setHeight] = useState(initialHeight)
 
@@ -90,8 +92,8 @@ export function PostFrame({
 
   if (phase === 'failed') {
     return (
-      <View style={styles.errorBox}>
-        <Text style={styles.errorText}>{errorText}</Text>
+      <View style={[styles.errorBox, isDark && styles.darkErrorBox]}>
+        <Text style={[styles.errorText, isDark && styles.darkErrorText]}>{errorText}</Text>
         {address !== '' && (
           <Pressable
             accessibilityRole="button"
@@ -109,7 +111,7 @@ export function PostFrame({
       <LazyWebView
         {...page}
         name={name}
-        containerStyle={[styles.container, { height }]}
+        containerStyle={{ height }}
         webViewStyle={styles.webView}
         userAgent={MOBILE_BROWSER}
         javaScriptEnabled
@@ -148,6 +150,9 @@ function readMessage(text: string) {
   }
 }
 
+/** The networks draw no post wider than this. */
+const MAX_WIDTH = 550
+
 interface PostLook {
   card: ViewStyle & { backgroundColor: ColorValue }
   errorBox?: ViewStyle
@@ -157,8 +162,14 @@ interface PostLook {
 
 export const createPostStyles = ({ card, errorBox, errorText, loadingText }: PostLook) =>
   StyleSheet.create({
-    card: { width: '100%', overflow: 'hidden', marginVertical: SPACING.xs, ...card },
-    container: { flex: 0, width: '100%' },
+    card: {
+      width: '100%',
+      maxWidth: MAX_WIDTH,
+      alignSelf: 'center',
+      overflow: 'hidden',
+      marginVertical: SPACING.xs,
+      ...card,
+    },
     webView: { backgroundColor: card.backgroundColor },
     loadingLayer: {
       ...StyleSheet.absoluteFill,
@@ -177,11 +188,13 @@ export const createPostStyles = ({ card, errorBox, errorText, loadingText }: Pos
     },
     errorBox: {
       minHeight: 200,
+      width: '92%',
+      maxWidth: MAX_WIDTH,
+      alignSelf: 'center',
       alignItems: 'center',
       justifyContent: 'center',
       gap: SPACING.md,
       marginVertical: SPACING.xs,
-      marginHorizontal: SPACING.md,
       padding: SPACING.lg,
       borderWidth: 1,
       borderColor: colors.borderSutil,
@@ -197,6 +210,8 @@ export const createPostStyles = ({ card, errorBox, errorText, loadingText }: Pos
       textAlign: 'center',
       ...errorText,
     },
+    darkErrorBox: { borderColor: colors.gris80, backgroundColor: colors.gris90 },
+    darkErrorText: { color: colors.white },
     button: {
       minHeight: 48,
       justifyContent: 'center',

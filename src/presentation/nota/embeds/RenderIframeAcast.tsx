@@ -11,7 +11,8 @@ import type { EmbedProps } from './types'
 const DEFAULT_HEIGHT = 210
 
 /** Our own page around the player loads as "about:". */
-const staysAtAcast = (url: string) => /^(?:about|blob|data):/i.test(url) || isHostOf('acast', url)
+const staysAtAcast = (url: string) =>
+  /^(?:about|blob|data):/i.test(url) || (/^https?:/i.test(url) && isHostOf('acast', url))
 
 export function RenderIframeAcast({ element }: EmbedProps) {
   const width = useWindowDimensions().width - 2 * SPACING.md

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
+import { SearchInputWithQuery } from './SearchInputWithQuery'
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ canGoBack: () => false }) }))
+
+it('hands on each new search once, without the blanks around it', () => {
+  const logEvent = jest.spyOn(ga4Bridge, 'logEvent')
+  const onSearchComplete = jest.fn()
+  render(<SearchInputWithQuery onSearchComplete={onSearchComplete} />)
+  const field = screen.getByLabelText('Campo de búsqueda')
+  const submit = () => fireEvent.press(screen.getByLabelText('Buscar'))
+
+  fireEvent.changeText(field, '  ')
+  submit()
+  fireEvent.changeText(field, ' tren ')
+  submit()
+  submit()
+  expect(onSearchComplete.mock.calls).toEqual([['tren']])
+  expect(logEvent.mock.calls).toEqual(Array(2).fill(['search', { search_term: 'tren' }]))
+
+  fireEvent.press(screen.getByLabelText('Limpiar búsqueda'))
+  expect(field).toHaveProp('value', '')
+  expect(onSearchComplete).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native'
+import { startTransition, useEffect, useState, type Ref } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import type { HomeCollectionData } from '@/application/hooks/useHomeCollectionData'
+import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
+import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
+import { PortadaBox } from '@/presentation/ads/PortadaBox'
+import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { OpinionAuthorsList } from '@/presentation/autores/OpinionAuthorsList'
+import { VoicesOpinionList } from '@/presentation/autores/VoicesOpinionList'
+import { createCardLargeCartonesDynamicStyles } from '@/presentation/components/cards/cartonesStyles'
+import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
+import { CarouselCircularCartones } from '@/presentation/components/carousels/CarouselCircularCartones'
+import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
+import { ExperienceComponent } from '@/presentation/components/ExperienceComponent'
+import { heading } from '@/presentation/components/heading'
+import { KestramoSection } from '@/presentation/components/KestramoSection'
+import { MinutoFeed } from '@/presentation/components/MinutoFeed'
+import { NotesList } from '@/presentation/components/NotesList'
+import { PullToRefresh } from '@/presentation/components/PullToRefresh'
+import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
+import { colors } from '@/presentation/theme/colors'
+import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { createTitleStyles } from '@/presentation/theme/titleStyles'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+
+interface PortadaListProps {
+  ref: Ref<ScrollView>
+  portada: HomeCollectionData
+  /** The strip of sections above the page could not be read. */
+  isMenuMissing: boolean
+  onRetry: () => void
+}
+
+/** The blocks of the front page, from the opening down. */
+export function PortadaList({ ref, portada, isMenuMissing, onRetry }: PortadaListProps) {
+  const navigation = useNavigation()
+  const { width } = useWindowDimensions()
+  const title = createTitleStyles(width).sectionTitle
+  const [refreshing, setRefreshing] = useSafeRefreshingState()
+  const { caruselNotas, listNotas, caruselNotas2, caruselKestramo, voices, carouselCarton } = portada
+  const authors = portada.authors.slice(VOICES)
+
+  const refresh = async () => {
+    setRefreshing(true)
+    useAudioTracksStore.getState().setHomeQueueFromCards([...caruselNotas, ...listNotas])
+    await portada.refreshCollections()
+    setRefreshing(false)
+  }
+
+  const rows = [
+    isMenuMissing && (
+      <Pressable key="menu" role="button" onPress={onRetry} style={styles.menuMissing}>
+        <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
+      </Pressable>
+    ),
+    <CarouselCircular key="apertura" data={portada.carouselPrincipal} showDots={false} />,
+    <PortadaBox key="anuncio-1" location="home" position={1} seccion="home" />,
+    <NotesCarouselList key="principales" data={caruselNotas} infinite header="Principales" />,
+    voices.length > 0 && (
+      <View key="voces">
+        <Text {...heading(2)} style={title}>
+          Las voces de hoy
+        </Text>
+        <VoicesOpinionList data={voices} />
+      </View>
+    ),
+    authors.length > 0 && <OpinionAuthorsList key="plumas" data={authors} header="Nuestras plumas" />,
+    <PortadaBox key="anuncio-2" location="home" position={2} seccion="home" />,
+    <KestramoSection
+      key="kestramo"
+      data={caruselKestramo}
+      onLinkPress={() => handleNavigate('Kestramo', navigation)}
+    />,
+    listNotas.length > 0 && <NotesList key="lista" notes={listNotas} />,
+    carouselCarton.length > 0 && (
+      <View key="cartones" style={styles.cartones}>
+        <Text {...heading(2)} style={createCardLargeCartonesDynamicStyles({ width }).sectionTitle}>
+          La actualidad en Cartones
+        </Text>
+        <CarouselCircularCartones data={carouselCarton} />
+      </View>
+    ),
+    <NotesCarouselList
+      key="secciones"
+      data={caruselNotas2}
+      infinite
+      showDots={false}
+      header="Deportes, Espectáculos y Tendencias"
+    />,
+    <MinutoFeed key="minuto" data={portada.minutoXMinutoNotas} />,
+    <ExperienceComponent key="experiencias" />,
+    <ContextBottomSlot key="redes" showLogo style={styles.footer} />,
+  ].filter(Boolean)
+
+  return (
+    <ScrollView
+      ref={ref}
+      style={styles.list}
+      refreshControl={
+        <PullToRefresh
+          refreshing={refreshing}
+          onRefresh={() => void refresh()}
+          title="Actualizando noticias..."
+          tintColor={colors.azulIOS}
+          titleColor={colors.gris55}
+        />
+      }
+    >
+      {rows.slice(0, useDrawnRows(rows.length))}
+    </ScrollView>
+  )
+}
+
+/** How many opinion pieces are shown whole; the others' authors follow as faces. */
+const VOICES = 3
+
+/** The opening fills the first screen. The rest comes row by row in idle moments, before the reader gets there. */
+function useDrawnRows(total: number) {
+  const [drawn, setDrawn] = useState(2)
+  useEffect(() => {
+    if (drawn >= total) return
+    const task = scheduleIdleTask(() => startTransition(() => setDrawn(drawn + 1)), { timeout: 1000 })
+    return () => task.cancel()
+  }, [drawn, total])
+  return drawn
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.white },
+  menuMissing: {
+    padding: SPACING.sm,
+    backgroundColor: colors.warningBg,
+    borderBottomWidth: BORDER_WIDTH.thin,
+    borderBottomColor: colors.warningBorder,
+  },
+  menuMissingText: {
+    color: colors.warningText,
+    fontFamily: FONT_FAMILY.medium,
+    fontSize: FONT_SIZE.captionLg,
+    textAlign: 'center',
+  },
+  cartones: { marginTop: SPACING.xxxl, paddingBottom: SPACING.xxl, backgroundColor: colors.azulOscuro },
+  footer: { marginBottom: SPACING.smMd },
+})
