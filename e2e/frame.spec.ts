@@ -20,6 +20,33 @@ test('the strip of sections follows the reader and never hides the active tab', 
   await expect(active).toBeInViewport({ ratio: 1 })
 })
 
+test('sections that did not come are asked for after a move, and once the connection is back', async ({
+  page,
+  context,
+  demo,
+}) => {
+  const menu = '/servicios/sitio/menu/lista'
+  const section = page.getByRole('tab', { name: 'Nación' })
+  const startWithout = async () => {
+    await demo.answer(menu, { status: 503 })
+    const refused = page.waitForResponse((response) => response.url().endsWith(menu) && !response.ok())
+    await page.goto('/')
+    await refused
+  }
+
+  await startWithout()
+  await context.setOffline(true)
+  await page.getByText('Sin conexión a internet').first().waitFor()
+  await context.setOffline(false)
+  await expect(section).toBeVisible()
+
+  await page.evaluate(() => localStorage.clear())
+  await startWithout()
+  await page.getByRole('link', { name: 'Impreso' }).click()
+  await page.getByRole('link', { name: 'Inicio' }).click()
+  await expect(section).toBeVisible()
+})
+
 test('a tab and a button of the bottom bar open in a new tab like any link', async ({ page, context }) => {
   await page.goto('/')
   for (const [link, address] of [
@@ -35,12 +62,17 @@ test('a tab and a button of the bottom bar open in a new tab like any link', asy
 
 test('"Ver más" leads on by keyboard, and keeps it out of the covered screen', async ({ page }) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'Ver más' }).press('Enter')
+  const button = page.getByRole('button', { name: 'Ver más', exact: true })
   const sheet = page.getByRole('dialog', { name: 'Ver más' })
-  await expect(sheet.getByRole('button', { name: 'Cerrar menú Ver más' })).toBeFocused()
+  const closeButton = sheet.getByRole('button', { name: 'Cerrar menú Ver más' })
+  await button.press('Enter')
+  await expect(closeButton).toBeFocused()
   await page.keyboard.press('Shift+Tab')
   await expect(page.locator('[role=tab]:focus')).toHaveCount(0)
+  await closeButton.press('Enter')
+  await expect(button).toBeFocused()
 
+  await button.press('Enter')
   await sheet.getByRole('link', { name: 'Videos' }).press('Enter')
   await expect(page).toHaveURL(/\/videos?\b/)
   await expect(sheet).toBeHidden()

@@ -11,6 +11,7 @@ test('an address opens its place on a fresh start, and reloading keeps it', asyn
     await page.reload()
     await expect(page.getByText(name).first()).toBeVisible({ timeout: 15_000 })
     expect(new URL(page.url()).pathname).toBe(address)
+    await expect(page).toHaveTitle('El Trevandal')
   }
 })
 
@@ -23,6 +24,16 @@ test('a screen whose code did not arrive says so, alone, and comes with the retr
   await page.unroute('**/MiPerfilScreen-*.js')
   await page.getByRole('button', { name: 'Intentar de nuevo' }).click()
   await expect(page.getByText('Mi perfil')).toBeVisible()
+})
+
+test('a screen opens although its code did not arrive ahead of time', async ({ page }) => {
+  await page.route('**/VizozodScreen-*.js', (route) => route.abort())
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('VizozodScreen'))
+  await page.goto('/')
+  await failed
+  await page.unroute('**/VizozodScreen-*.js')
+  await page.getByText('Vizozodr', { exact: true }).click()
+  await expect(page.getByText('SIGUE DESLIZANDO')).toBeVisible()
 })
 
 test('a link to another site asks before it leaves, and one in an unsafe scheme does nothing', async ({

@@ -99,6 +99,10 @@ export function createPublisher(origin: string, minutesAgo: (minutes: number) =>
       ...(nota.slug.length % 4 === 0 && { headlines_basic: withEntities(nota.titulo) }),
     }),
     /** A note with its body. */
-    story: (nota: Nota) => ({ ...summary(nota), content_elements: nota.cuerpo.map(block) }),
+    story: (nota: Nota) => ({ ...summary(nota), content_elements: body(nota).map(block) }),
   }
 }
+
+/** A cartoon is its picture: the app shows none above such a note's text. */
+const body = ({ seccion, foto, titulo, cuerpo }: Nota): Bloque[] =>
+  seccion === 'carton' && foto ? [{ tipo: 'foto', foto, pie: titulo }, ...cuerpo] : cuerpo

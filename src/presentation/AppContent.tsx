@@ -49,7 +49,13 @@ export function AppContent() {
               <FontProvider>
                 <UserProvider>
                   <NetworkProvider>
-                    <NavigationContainer ref={navigationRef} linking={linking} {...containerEvents}>
+                    <NavigationContainer
+                      ref={navigationRef}
+                      linking={linking}
+                      // Otherwise the browser's tab shows the route's name, which means nothing to a reader.
+                      documentTitle={{ enabled: false }}
+                      {...containerEvents}
+                    >
                       <ModalManagerProvider>
                         <WebViewModalProvider>
                           <ActiveSectionProvider>

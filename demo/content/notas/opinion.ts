@@ -102,10 +102,10 @@ export const opinion: Nota[] = [
     titulo: 'Los libros prestados que nadie devuelve y nadie olvida',
     resumen:
       'Cada hueco en el librero tiene nombre, apellido y una historia que a veces vale más que el ejemplar perdido.',
-    autores: ['nadia-ferreira'],
+    autores: ['lucia-montesdeoca'],
     foto: 'libreria',
     hace: 1980,
-    columna: 'Contraluz',
+    columna: 'Fe de erratas',
     cuerpo: [
       'En mi librero hay 17 huecos. Los conozco como otros conocen sus cicatrices. El de la segunda repisa es una novela rusa que presté en la universidad a un muchacho de ojos tristes. Él se casó, tuvo gemelos y puso una ferretería. La novela, supongo, sigue en el capítulo cuatro.',
       'Prestar un libro es un acto de fe mal administrada. Uno no presta papel: presta la página que subrayó a los 20 años, la mancha de café de una mañana importante, la frase que no se atrevió a decir en voz alta. Después finge que no espera nada y pregunta cada seis meses, con voz casual, si ya lo terminaron.',
@@ -121,10 +121,10 @@ export const opinion: Nota[] = [
     titulo: 'Ahorrar no es una virtud: es cuestión de horario',
     resumen:
       'Quien guarda dinero el día de pago no tiene más voluntad que los demás; tiene menos decisiones que tomar.',
-    autores: ['ernesto-palafox'],
+    autores: ['julian-barrenechea'],
     foto: 'billetes-monedas',
     hace: 2820,
-    columna: 'Cuentas claras',
+    columna: 'Caja chica',
     cuerpo: [
       'Cada cierto tiempo alguien me pide un consejo para ahorrar y espera que le hable de carácter. Lo decepciono. Conozco a personas de una disciplina admirable, que corren maratones y doblan los calcetines, y llegan al día 28 con 40 pesos. Y conozco a un despistado ejemplar que ya pagó su casa.',
       'La diferencia es que el despistado separa el dinero la misma mañana en que le pagan, de manera automática, antes de verlo. Lo que no se ve no se extraña. Los demás ahorramos lo que sobra, y lo que sobra, como sabe cualquier persona con refrigerador, siempre se lo come alguien.',
@@ -139,10 +139,10 @@ export const opinion: Nota[] = [
     seccion: 'opinion',
     titulo: 'En todo edificio hay alguien que sabe cerrar la llave',
     resumen: 'No cobra, no tiene cargo y nadie votó por él, pero sin su memoria del drenaje estaríamos perdidos.',
-    autores: ['beatriz-lozada'],
+    autores: ['andres-sotelo'],
     foto: 'vivienda-barrio',
     hace: 145,
-    columna: 'A pie',
+    columna: 'Instructivo',
     cuerpo: [
       'A las dos de la mañana se reventó un tubo en el tercer piso. En 90 segundos había nueve personas en la escalera, todas con linterna y ninguna con idea. Entonces bajó el señor Peralta, en bata de cuadros, abrió una puertecita que yo llevaba doce años sin ver y giró algo. Silencio. Aplausos.',
       'Cada edificio tiene un señor Peralta. Sabe qué llave corresponde a cada departamento, en qué año se impermeabilizó la azotea y por qué no hay que conectar la plancha en el 402. Nadie lo nombró. Su autoridad proviene de haber estado atento mientras los demás mirábamos hacia otra parte.',

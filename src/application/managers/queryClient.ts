@@ -16,7 +16,7 @@ export type PersistFamily = (typeof PERSIST_FAMILIES)[number]
 export const buildPersistQueryMeta = (persistFamily: PersistFamily) => ({ persist: true, persistFamily })
 
 export const shouldPersistQuery = ({ state, meta }: Query) =>
-  state.status === 'success' && meta?.persist === true && PERSIST_FAMILIES.includes(meta.persistFamily as PersistFamily)
+  state.data !== undefined && meta?.persist === true && PERSIST_FAMILIES.includes(meta.persistFamily as PersistFamily)
 
 function shouldRetry(earlierFailures: number, error: Error & { status?: number }) {
   const { name, status = 0 } = error

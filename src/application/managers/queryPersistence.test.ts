@@ -51,3 +51,14 @@ it('drops one after the other when the device is full', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('QuotaExceededError'))
   await expect(save()).resolves.toEqual(['portada'])
 })
+
+it('keeps what was there when its refresh fails', async () => {
+  const queryKey = ['content-list', 'portada']
+  queryClient.setQueryData(queryKey, 'notas de ayer')
+  const queryFn = () => Promise.reject(new Error('timeout'))
+  await queryClient.fetchQuery({ queryKey, queryFn, staleTime: 0 }).catch(() => undefined)
+  await expect(save()).resolves.toEqual(['portada'])
+
+  const { clientState } = JSON.parse((await AsyncStorage.getItem(QUERY_CACHE_KEY))!)
+  expect(clientState.queries[0].state).toMatchObject({ data: 'notas de ayer', status: 'success', error: null })
+})

@@ -1,3 +1,4 @@
+import type { DehydratedState } from '@tanstack/react-query'
 import { createAsyncStoragePersister, type AsyncPersistRetryer } from '@tanstack/query-async-storage-persister'
 import { ASYNC_STORAGE_ENTRY_MAX_BYTES, getUtf8ByteLength } from '@/infrastructure/storage/asyncStorageBudget'
 import { keyValue } from '@/platform/keyValue'
@@ -44,6 +45,12 @@ const shrinkSnapshot: AsyncPersistRetryer = ({ persistedClient, error }) => {
   return { ...persistedClient, clientState: { ...clientState, queries } }
 }
 
+/** A refresh that failed takes nothing away: what was there before is kept as it arrived. */
+const withoutFailures = ({ queries, ...rest }: DehydratedState): DehydratedState => ({
+  ...rest,
+  queries: queries.map((query) => ({ ...query, state: { ...query.state, status: 'success', error: null } })),
+})
+
 export const createQueryPersistOptions = () => ({
   persister: createAsyncStoragePersister({
     storage,
@@ -51,7 +58,7 @@ export const createQueryPersistOptions = () => ({
     throttleTime: QUERY_PERSIST_THROTTLE_MS,
     async serialize(client) {
       await waitForIdle({ timeout: QUERY_PERSIST_THROTTLE_MS })
-      return JSON.stringify(client)
+      return JSON.stringify({ ...client, clientState: withoutFailures(client.clientState) })
     },
     retry: shrinkSnapshot,
   }),

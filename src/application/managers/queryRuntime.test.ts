@@ -1,7 +1,7 @@
 import { focusManager, onlineManager } from '@tanstack/react-query'
 import type { AppStateName } from '@/platform/appState/types'
 import type { NetworkReading } from '@/platform/network/types'
-import { setupQueryClientRuntime } from './queryRuntime'
+import { setupQueryClientRuntime, whileOnline } from './queryRuntime'
 
 let readNetwork: (reading: Partial<NetworkReading>) => void
 let changeAppState: (state: AppStateName) => void
@@ -34,4 +34,14 @@ it('knows whether the reader sees the app', () => {
   expect(focusManager.isFocused()).toBe(false)
   changeAppState('active')
   expect(focusManager.isFocused()).toBe(true)
+})
+
+it('does not wait for a refresh that waits for a connection', async () => {
+  const refresh = jest.fn(() => new Promise(() => {}))
+  onlineManager.setOnline(true)
+  const lost = whileOnline(refresh)
+  onlineManager.setOnline(false)
+  await lost
+  await whileOnline(refresh)
+  expect(refresh).toHaveBeenCalledTimes(1)
 })

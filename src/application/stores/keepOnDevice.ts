@@ -6,7 +6,9 @@ import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
  * back, or there were none: nothing may be written before.
  */
 export async function keepOnDevice<State extends object>(store: StoreApi<State>, name: string, keys: (keyof State)[]) {
-  const pick = (state: State) => Object.fromEntries(keys.map((key) => [key, state[key]])) as Partial<State>
+  // A record of an earlier version may lack a field: then the store's own first value stays.
+  const pick = (state: State) =>
+    Object.fromEntries(keys.filter((key) => state[key] !== undefined).map((key) => [key, state[key]])) as Partial<State>
   try {
     store.setState(pick(JSON.parse((await safeAsyncStorage.getItem(name)) ?? '')))
   } catch {

@@ -26,6 +26,7 @@ it.each<[link: string, target: string, params: object | undefined]>([
     { urlPath: '/opinion/ana/la-calle/', variant: 'deportes' },
   ],
   [`${SITE}/tag/ciudad-de-mexico/?p=2`, 'TagScreen', { tag: 'ciudad de mexico' }],
+  [`${SITE}/tag/a%C3%B1o-nuevo/`, 'TagScreen', { tag: 'año nuevo' }],
   ['https://otro.test/tag/futbol', 'TagScreen', { tag: 'futbol' }],
   [`${SITE}/buscador/?query=caf%25C3%25A9+negro`, 'Seccion', { section: 'café negro', isSearch: true }],
   [`${SITE}/buscador/?query=100%25`, 'Seccion', { section: '100%', isSearch: true }],

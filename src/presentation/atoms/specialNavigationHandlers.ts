@@ -3,7 +3,7 @@ import type { PromptRequest } from '@/domain/entities/prompt'
 import { WEBSITE_ORIGIN } from '@/shared/config/settings'
 import { CLUB_HOST, EXPERIENCES_TAG, isSiteHost, isWebsiteHost, WEBSITE_DOMAIN } from '@/shared/config/website'
 import { log } from '@/shared/lib/log'
-import { decodeSearchText } from '@/shared/utils/decodeText'
+import { decodeSearchText, decodeText } from '@/shared/utils/decodeText'
 import { handleNavigate, type NavigationHandle } from './HandleNavigate'
 import { getNoteTargetScreen } from './noteTarget'
 
@@ -51,7 +51,7 @@ export function handleHtmlLinkNavigation(
 export function handleTagNavigation(address: string, navigation: NavigationHandle) {
   const tag = address.split('/tag/')[1]?.split('?')[0]
   if (tag === undefined) return false
-  handleNavigate('TagScreen', navigation, { tag: tag.replace(/\/$/, '').replaceAll('-', ' ').trim() })
+  handleNavigate('TagScreen', navigation, { tag: decodeText(tag).replace(/\/$/, '').replaceAll('-', ' ').trim() })
   return true
 }
 

@@ -38,8 +38,8 @@ export function VoicesOpinionList({ data }: { data: NotaSummary[] }) {
 const styles = StyleSheet.create({
   list: { marginHorizontal: '8%' },
   nota: {
-    paddingTop: SPACING.xl,
-    paddingBottom: SPACING.lg,
+    marginBottom: SPACING.xl,
+    paddingBottom: SPACING.xl,
     borderBottomWidth: BORDER_WIDTH.hairline,
     borderBottomColor: colors.borderLine,
   },

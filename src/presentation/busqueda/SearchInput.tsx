@@ -50,7 +50,7 @@ export function SearchInput({ value, onChangeText, onSubmit, onBack }: SearchInp
           value={value}
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
-          style={styles.field}
+          style={[styles.field, value !== '' && styles.clearableField]}
         />
         {value !== '' && (
           <Pressable
@@ -104,14 +104,15 @@ const styles = StyleSheet.create({
     flex: 1,
     // A browser's field would rather push the button out than be narrow.
     minWidth: 0,
-    // The clear control stands over the end of the field.
     paddingLeft: SPACING.sm,
-    paddingRight: SPACING.xxl,
+    paddingRight: SPACING.xxs,
     paddingVertical: 0,
     color: colors.textPrimary,
     fontFamily: FONT_FAMILY.regular,
     fontSize: FONT_SIZE.md,
   },
+  // The clear control stands over its end.
+  clearableField: { paddingRight: SPACING.xxl },
   clear: {
     position: 'absolute',
     top: 12,

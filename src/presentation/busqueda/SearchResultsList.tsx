@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import type { SearchResultItem } from '@/domain/entities/busqueda'
 import { useResultsPrefetch } from '@/application/hooks/useResultsPrefetch'
 import { openUrl } from '@/platform/openUrl'
+import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
 import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
 import { useDrawDistance } from '@/presentation/components/useDrawDistance'
@@ -83,7 +84,12 @@ export function SearchResultsList({
       viewabilityConfig={VISIBLE}
       onEndReached={prefetchLast}
       onEndReachedThreshold={onEndReachedThreshold}
-      ListHeaderComponent={ListHeaderComponent}
+      ListHeaderComponent={
+        <>
+          {ListHeaderComponent}
+          <PortadaBox location="home" seccion="home" />
+        </>
+      }
       ListFooterComponent={ListFooterComponent}
     />
   )

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useEffect, useMemo } from 'react'
-import { ActivityIndicator } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useSearchQueryContext } from '@/application/contexts/SearchQueryProvider'
 import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
@@ -10,7 +10,10 @@ import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenError
 import { isNetworkError } from '@/shared/utils/networkErrors'
 import { toSearchScreenResult } from '@/shared/utils/parsers/parseQuerylyItem'
 import { SearchResultsList } from './SearchResultsList'
+import { createSearchScreenStyles } from './searchScreenStyles'
 import { SearchSuggestions } from './SearchSuggestions'
+
+const styles = createSearchScreenStyles()
 
 const leavePremium = () => useKestramoStore.getState().reset()
 
@@ -38,10 +41,12 @@ export default function SearchScreen({ route }: { route: { params?: RootRoutePar
   return (
     <ScreenErrorBoundary screenName="SearchScreen">
       {rows.length ? (
-        <SearchResultsList
-          results={rows}
-          ListFooterComponent={loading ? <ActivityIndicator size="small" /> : undefined}
-        />
+        <View aria-busy={loading} style={[styles.screen, loading && styles.outdated]}>
+          <SearchResultsList
+            results={rows}
+            ListFooterComponent={loading ? <ActivityIndicator size="small" /> : undefined}
+          />
+        </View>
       ) : (
         <SearchSuggestions isSearching={loading} hasFoundNothing={query.trim() !== '' && !loading} />
       )}

@@ -1,9 +1,11 @@
 import { ActivityIndicator, ScrollView, Text, useWindowDimensions } from 'react-native'
 import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
 import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { Title } from '@/presentation/atoms/Title'
+import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { NotesCarrouselSimplified } from '@/presentation/components/carousels/NotesCarrouselSimplified'
 import { VoicesCarrousel } from '@/presentation/components/carousels/VoicesCarrousel'
+import { heading } from '@/presentation/components/heading'
+import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 import { createSearchScreenStyles } from './searchScreenStyles'
 
@@ -12,13 +14,15 @@ interface SearchSuggestionsProps {
   hasFoundNothing: boolean
 }
 
+const styles = createSearchScreenStyles()
+
 /** Notes of the day for a reader who has no results to read. */
 export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSuggestionsProps) {
   const { buscadorNotas, voices } = useHomeCollectionData(COLLECTIONS_HOME_ID, {
     enableCarousel: true,
     enableListNotas: true,
   })
-  const styles = createSearchScreenStyles(useWindowDimensions().width)
+  const { width } = useWindowDimensions()
   const variant = useKestramoStore((state) => state.isInKestramo) ? 'Kestramo' : 'default'
 
   return (
@@ -29,8 +33,11 @@ export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSugges
           No se encontraron resultados.
         </Text>
       )}
-      <Title style={styles.title}>Lo más hablado de hoy</Title>
+      <Text {...heading(2)} style={createTitleStyles(width).sectionTitle}>
+        Lo más hablado de hoy
+      </Text>
       <NotesCarrouselSimplified originalData={buscadorNotas} infinite variant={variant} context="carousel" />
+      <PortadaBox location="home" seccion="home" />
       <VoicesCarrousel data={voices} header="Las voces de hoy" />
     </ScrollView>
   )

@@ -1,19 +1,15 @@
 import { StyleSheet } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 
-export const createSearchScreenStyles = (width: number) =>
+export const createSearchScreenStyles = () =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.white },
-    title: {
-      marginVertical: SPACING.xl,
-      marginHorizontal: '8%',
-      fontSize: scaleFont(FONT_SIZE.xxl, width),
-      lineHeight: scaleFont(LINE_HEIGHT.display, width),
-    },
+    // The last search's results, while the next one runs.
+    outdated: { opacity: 0.4 },
     searching: { marginTop: SPACING.xl },
     empty: {
-      paddingTop: SPACING.xl,
+      marginTop: SPACING.xl,
       paddingHorizontal: SPACING.md,
       color: colors.textSecondary,
       fontFamily: FONT_FAMILY.medium,

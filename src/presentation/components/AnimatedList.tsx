@@ -3,8 +3,8 @@ import { Animated, Easing, ScrollView, useWindowDimensions } from 'react-native'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
 import { createAnimatedListStyles, EventKinds, MS_PER_POINT } from './eventKinds'
 
-/** The kinds of events, running past without an end. */
-export function AnimatedList() {
+/** The kinds of events, running past without an end for as long as somebody can see them. */
+export function AnimatedList({ isRunning = true }: { isRunning?: boolean }) {
   const { width } = useWindowDimensions()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createAnimatedListStyles(width, multiplier)
@@ -12,7 +12,7 @@ export function AnimatedList() {
   const [offset] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
-    if (!rowWidth) return
+    if (!rowWidth || !isRunning) return
     const run = Animated.loop(
       Animated.timing(offset, {
         toValue: -rowWidth / 2,
@@ -23,7 +23,7 @@ export function AnimatedList() {
     )
     run.start()
     return () => run.stop()
-  }, [offset, rowWidth])
+  }, [offset, rowWidth, isRunning])
 
   return (
     // Only inside a scroll view is a row as long as its texts.

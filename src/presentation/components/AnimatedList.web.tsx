@@ -14,7 +14,7 @@ const { running } = StyleSheet.create({
 
 const lasting = (ms: number) => ({ animationDuration: `${ms}ms` }) as ViewStyle
 
-export function AnimatedList() {
+export function AnimatedList({ isRunning = true }: { isRunning?: boolean }) {
   const { width } = useWindowDimensions()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createAnimatedListStyles(width, multiplier)
@@ -23,7 +23,7 @@ export function AnimatedList() {
     <View style={styles.band}>
       <View
         onLayout={({ nativeEvent }) => setRowWidth((known) => known || nativeEvent.layout.width)}
-        style={[styles.row, rowWidth > 0 && [running, lasting((rowWidth / 2) * MS_PER_POINT)]]}
+        style={[styles.row, rowWidth > 0 && isRunning && [running, lasting((rowWidth / 2) * MS_PER_POINT)]]}
       >
         <EventKinds style={styles.kind} />
       </View>

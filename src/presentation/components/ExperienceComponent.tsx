@@ -17,10 +17,12 @@ const PORTRAIT: number = require('../../../assets/images/experiencias/retrato.we
 export interface ExperienceComponentProps {
   /** Fills a screen of its own. */
   standalone?: boolean
+  /** Off while the tile is out of sight. */
+  isMoving?: boolean
 }
 
 /** Invites the reader to the newspaper's events, whose website opens over the app. */
-export function ExperienceComponent({ standalone = false }: ExperienceComponentProps) {
+export function ExperienceComponent({ standalone = false, isMoving = true }: ExperienceComponentProps) {
   const { width, height } = useWindowDimensions()
   const styles = createExperienceComponentStyles(width, height)
   const [isOpen, setIsOpen] = useState(false)
@@ -36,7 +38,7 @@ export function ExperienceComponent({ standalone = false }: ExperienceComponentP
         style={({ pressed }) => [styles.container, { overflow: 'hidden' }, pressed && { opacity: 0.9 }]}
       >
         <Image source={BACKGROUND} contentFit="fill" style={styles.fondo} />
-        {hasBand && <AnimatedList />}
+        {hasBand && <AnimatedList isRunning={isMoving} />}
         <View style={styles.header}>
           <View style={[styles.logo, own.logo]}>
             <Logo width={160} height={20} color={colors.white} />

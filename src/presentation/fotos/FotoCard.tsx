@@ -43,7 +43,7 @@ export function FotoCard({ note, styles }: FotoCardProps) {
         />
       )}
       <Text style={styles.section}>{normalizeSection(section)?.toUpperCase() || 'FOTOGALERÍA'}</Text>
-      <Text {...heading(2)} numberOfLines={3} style={styles.headline}>
+      <Text {...heading(2)} numberOfLines={4} style={styles.headline}>
         {headline}
       </Text>
       <MetadataInfo

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { useAdSlotContext } from '@/application/contexts/AdSlotProvider'
 import { useHeaderNoteContext } from '@/application/contexts/HeaderNoteProvider'
@@ -10,16 +11,21 @@ import { NavBar } from './tabbar/NavBar'
 export function ContextTopSlot() {
   const { preset, routeName } = useLayoutPreset()
   const { headerNoteConfig } = useHeaderNoteContext()
-  const { navItems } = useNavBarData()
   const { bannerPosition, bannerHeight } = useAdSlotContext()
 
   const strip =
     preset.contextTop === 'navbar' ? (
-      <NavBar sectionsNav={navItems} variant={routeName === 'Kestramo' ? 'Kestramo' : 'default'} />
+      <Sections variant={routeName === 'Kestramo' ? 'Kestramo' : 'default'} />
     ) : preset.contextTop === 'headernoteFixed' && headerNoteConfig ? (
       <HeaderNote {...headerNoteConfig} />
     ) : null
 
   // A banner at the top floats over the frame, so the strip starts below it. The strip's shadow falls on the screen.
   return strip && <View style={{ zIndex: 100, paddingTop: bannerPosition === 'top' ? bannerHeight : 0 }}>{strip}</View>
+}
+
+/** Reads the menu whenever the strip appears, so that one that did not come is asked for again after a move. */
+function Sections({ variant }: Pick<ComponentProps<typeof NavBar>, 'variant'>) {
+  const { navItems } = useNavBarData()
+  return <NavBar sectionsNav={navItems} variant={variant} />
 }

@@ -32,11 +32,12 @@ interface SocialMediaBarProps {
 
 /** The newspaper's accounts on the social networks. */
 export function SocialMediaBar({ showLogo = false, variant = 'default' }: SocialMediaBarProps) {
+  const isPremium = variant === 'Kestramo'
   return (
     <View style={styles.bar}>
       {showLogo && (
         <View style={styles.logo}>
-          {variant === 'Kestramo' ? (
+          {isPremium ? (
             <OptimizedImage
               source={require('../../../assets/images/icon.png')}
               contentFit="contain"
@@ -52,6 +53,7 @@ export function SocialMediaBar({ showLogo = false, variant = 'default' }: Social
           <IconButton
             key={id}
             icon={icon}
+            iconColor={isPremium ? colors.white : undefined}
             accessibilityLabel={`El Trevandal en ${name}`}
             accessibilityRole="link"
             onPress={() => void openSocialApp(id)}

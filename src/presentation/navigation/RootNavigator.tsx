@@ -39,7 +39,11 @@ function fetchSoonScreens() {
     const goOn = () => {
       task = scheduleIdleTask(next, { timeout: 2000 })
     }
-    screen.load().then(goOn, goOn)
+    screen.load().then(goOn, () => {
+      // The connection may be back by the time the reader opens the screen.
+      screen.forgetFailure()
+      goOn()
+    })
   }
   task = scheduleIdleTask(next, { timeout: 2000 })
   return () => {
@@ -57,7 +61,7 @@ function inBoundary(source: ScreenSource): Screen {
       return () => log.info('[RootNavigator] screen unmounted', context)
     }, [routeName, routeKey])
     return (
-      <ScreenErrorBoundary screenName={source.name} onRetry={source.forgetFailure}>
+      <ScreenErrorBoundary screenName={source.name} onError={source.forgetFailure}>
         <Suspense fallback={<LazyFallback />}>
           <Loaded source={source} {...props} />
         </Suspense>

@@ -26,6 +26,7 @@ it.each([
   ['/tag/medio%20ambiente', 'TagScreen', { tag: 'medio ambiente' }],
   ['/club/beneficio/12', 'DetalleBeneficioScreen', { benefitId: 12 }],
   ['/fotos', 'NotaA', { urlPath: '/fotos' }],
+  ['/nota', 'NotaA', { urlPath: '/nota' }],
   ['/nada/de%E0esto', 'NotaA', { urlPath: '/nada/de%E0esto' }],
 ])('the link "%s" opens %s', (path, name, params) => {
   expect(open(path)).toEqual([name, params])

@@ -10,8 +10,8 @@ interface Pattern {
   route: RouteName
   /** ":name" takes one segment of the path. */
   path: string
-  /** Turns the texts of path and query into what the screen reads; without it only the path's are kept. */
-  read?: (values: Query) => Params
+  /** What the screen reads of path and query, nothing when they do not suffice; without it only the path's are kept. */
+  read?: (values: Query) => Params | undefined
 }
 
 /** Sections whose own address on the website opens the section; compared in lower case. */
@@ -34,12 +34,14 @@ export const isSectionPath = (path: string) => SECTION_PATHS.includes(path.toLow
 
 const wholeNumber = (text = '') => Number.parseInt(text, 10)
 
+const readId = ({ id }: Query) => (id ? { id } : undefined)
+
 const PATTERNS: Pattern[] = [
   { route: 'Impreso', path: 'impreso' },
   { route: 'Vizozodr', path: 'explorar' },
   { route: 'MiCuenta', path: 'micuenta' },
-  { route: 'NotaA', path: 'nota', read: ({ id }) => ({ id }) },
-  { route: 'NoteOpinionScreen', path: 'nota/opinion', read: ({ id }) => ({ id }) },
+  { route: 'NotaA', path: 'nota', read: readId },
+  { route: 'NoteOpinionScreen', path: 'nota/opinion', read: readId },
   { route: 'NotaA', path: 'nota/:urlPath', read: ({ urlPath, variant }) => ({ urlPath, ...(variant && { variant }) }) },
   {
     route: 'Seccion',
@@ -146,6 +148,7 @@ function matchPattern(segments: string[], query: Query): [RouteName, Params?] | 
       parts.flatMap((part, i) => (part.startsWith(':') ? [[part.slice(1), segments[i]!]] : [])),
     )
     const params = read ? read({ ...query, ...fromPath }) : fromPath
+    if (!params) continue
     return [route, Object.keys(params).length ? params : undefined]
   }
 }

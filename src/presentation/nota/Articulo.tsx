@@ -1,5 +1,6 @@
 import { useDeferredValue, useEffect, useEffectEvent } from 'react'
 import { ScrollView, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
+import { useAdSlotContext } from '@/application/contexts/AdSlotProvider'
 import { useGA4Events } from '@/application/hooks/useGA4Events'
 import { useNavigationAccessibility } from '@/application/hooks/useNavigationAccessibility'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
@@ -27,20 +28,18 @@ interface ArticuloProps {
 /** As many blocks as may show under the header before the reader scrolls. */
 const FIRST_BLOCKS = 2
 
-/** The sticky banner's height with its frame. */
-const BANNER_HEIGHT = 68
-
 /** An article from its section's name to the newspaper's networks. */
 export function Articulo({ nota, variant, scrollProps, onSectionPress, onShare }: ArticuloProps) {
   const { width } = useWindowDimensions()
+  const { bannerHeight } = useAdSlotContext()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   // The first screenful answers the tap; the rest follows at once, and gives way to the reader.
   const isWhole = useDeferredValue(true, false)
   useVisit(nota)
 
-  const isPremium = variant === 'Kestramo'
-  const styles = (isPremium ? createKestramoStyles : createNotaScreenStyles)(width, multiplier)
-  const roomBelow = isPremium ? SPACING.smMd : BANNER_HEIGHT + SCREEN_SPACING.screenBottom + SPACING.lg
+  const styles = (variant === 'Kestramo' ? createKestramoStyles : createNotaScreenStyles)(width, multiplier)
+  // The sticky banner covers the end of the article.
+  const roomBelow = bannerHeight ? bannerHeight + SCREEN_SPACING.screenBottom + SPACING.lg : SPACING.smMd
   const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
 
   return (

@@ -74,6 +74,7 @@ export default function HomeScreen() {
           ref={list}
           portada={portada}
           isMenuMissing={navError !== null && !navItems.length}
+          isActive={isFocused}
           onRetry={() => void retry()}
         />
       </ScreenErrorBoundary>

@@ -29,16 +29,19 @@ interface PortadaListProps {
   portada: HomeCollectionData
   /** The strip of sections above the page could not be read. */
   isMenuMissing: boolean
+  /** The reader is not in an article above. */
+  isActive: boolean
   onRetry: () => void
 }
 
 /** The blocks of the front page, from the opening down. */
-export function PortadaList({ ref, portada, isMenuMissing, onRetry }: PortadaListProps) {
+export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: PortadaListProps) {
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
   const title = createTitleStyles(width).sectionTitle
   const [refreshing, setRefreshing] = useSafeRefreshingState()
   const { caruselNotas, listNotas, caruselNotas2, caruselKestramo, voices, carouselCarton } = portada
+  const [isNearEnd, setIsNearEnd] = useState(false)
   const authors = portada.authors.slice(VOICES)
 
   const refresh = async () => {
@@ -89,7 +92,7 @@ export function PortadaList({ ref, portada, isMenuMissing, onRetry }: PortadaLis
       header="Deportes, Espectáculos y Tendencias"
     />,
     <MinutoFeed key="minuto" data={portada.minutoXMinutoNotas} />,
-    <ExperienceComponent key="experiencias" />,
+    <ExperienceComponent key="experiencias" isMoving={isNearEnd && isActive} />,
     <ContextBottomSlot key="redes" showLogo style={styles.footer} />,
   ].filter(Boolean)
 
@@ -97,6 +100,10 @@ export function PortadaList({ ref, portada, isMenuMissing, onRetry }: PortadaLis
     <ScrollView
       ref={ref}
       style={styles.list}
+      scrollEventThrottle={200}
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
+        setIsNearEnd(contentOffset.y + 3 * layoutMeasurement.height > contentSize.height)
+      }
       refreshControl={
         <PullToRefresh
           refreshing={refreshing}

@@ -1,10 +1,8 @@
 import { useMemo } from 'react'
-import { ActivityIndicator, ScrollView, Text, useWindowDimensions, View } from 'react-native'
-import type { MenuItem } from '@/domain/entities/menu'
+import { ActivityIndicator, ScrollView, Text, useWindowDimensions } from 'react-native'
 import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
 import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
 import { heading } from '@/presentation/components/heading'
-import { NavBar } from '@/presentation/layout/tabbar/NavBar'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { parseQuerylyItem } from '@/shared/utils/parsers/parseQuerylyItem'
 import { createSectionFallbackStyles } from './sectionFallbackStyles'
@@ -12,27 +10,22 @@ import { createSectionFallbackStyles } from './sectionFallbackStyles'
 interface SectionFallbackProps {
   /** A section's slug, or in search mode the text to search for. */
   section: string
-  navItems: MenuItem[]
-  loadingNav: boolean
   isSearch?: boolean
 }
 
 const styles = createSectionFallbackStyles()
 
 /** What site search finds for a section that has no notes of its own. */
-export function SectionFallback({ section, navItems, loadingNav, isSearch = false }: SectionFallbackProps) {
+export function SectionFallback({ section, isSearch = false }: SectionFallbackProps) {
   const { width } = useWindowDimensions()
   const text = isSearch ? section : section.replaceAll('-', ' ')
   const { results, loading, error } = useSearchQueryly(text)
   const rows = useMemo(() => results.flatMap((item) => parseQuerylyItem(item) ?? []), [results])
 
   const header = (
-    <View>
-      {loadingNav ? <ActivityIndicator size="small" /> : <NavBar sectionsNav={navItems} />}
-      <Text {...heading(1)} style={createTitleStyles(width).sectionTitle}>
-        {isSearch ? `Resultados para: "${text}"` : text.toUpperCase()}
-      </Text>
-    </View>
+    <Text {...heading(1)} style={createTitleStyles(width).sectionTitle}>
+      {isSearch ? `Resultados para: "${text}"` : text.toUpperCase()}
+    </Text>
   )
 
   if (rows.length && !loading && !error) {

@@ -4,7 +4,6 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
-import { useNavBarData } from '@/application/hooks/useNavBarData'
 import { audioPathOf, useSectionAudioFetch } from '@/application/hooks/useSectionAudioFetch'
 import { useSectionView } from '@/application/hooks/useSectionView'
 import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
@@ -29,7 +28,6 @@ export default function SectionScreen({ route }: { route: { params: RootRoutePar
   const { section, isSearch = false } = route.params
   const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const { navItems, isLoading: loadingNav } = useNavBarData()
   const view = useSectionView(section)
   const { rawNotas, loading, error, hasCachedData, refreshSection } = view
   const [isRetrying, setIsRetrying] = useState(false)
@@ -62,9 +60,7 @@ export default function SectionScreen({ route }: { route: { params: RootRoutePar
     )
   }
   if (!hasCachedData && error) return <Text style={styles.error}>Error al cargar contenido</Text>
-  if (!hasCachedData) {
-    return <SectionFallback section={section} navItems={navItems} loadingNav={loadingNav} isSearch={isSearch} />
-  }
+  if (!hasCachedData) return <SectionFallback section={section} isSearch={isSearch} />
   return (
     <VideoPlaybackProvider isScreenActive={isFocused}>
       <ScreenErrorBoundary screenName="SectionScreen">

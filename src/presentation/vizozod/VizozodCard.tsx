@@ -34,7 +34,11 @@ export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) 
       screen={getNoteTargetScreen(note)}
       params={{ id: noteIdOf(id), variant, source: 'VizozodCard' }}
       url={url}
-      style={({ pressed }) => [styles.page, { height: cardHeight, backgroundColor: fade[1] }, pressed && { opacity: 0.8 }]}
+      style={({ pressed }) => [
+        styles.page,
+        { height: cardHeight, backgroundColor: fade[1] },
+        pressed && { opacity: 0.8 },
+      ]}
     >
       <View style={styles.picture}>
         {portadaVideoUrl ? (

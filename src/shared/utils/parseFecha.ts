@@ -86,7 +86,9 @@ function parse(date: string | Date) {
     const dayOnly = /^(\d{4})-(\d\d)-(\d\d)$/.exec(date)
     if (dayOnly) return startOfDay(Number(dayOnly[1]), Number(dayOnly[2]) - 1, Number(dayOnly[3]))
   }
-  return inMexicoCity(new Date(date).getTime())
+  const timestamp = new Date(date).getTime()
+  // Some engines write an invalid date as the epoch instead of refusing it.
+  return Number.isNaN(timestamp) ? NO_DATE : inMexicoCity(timestamp)
 }
 
 /** Reads "5 de marzo de 2024", an ISO text or a date; anything else gives empty parts. */

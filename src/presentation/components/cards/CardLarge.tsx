@@ -6,6 +6,7 @@ import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { colors, overlay } from '@/presentation/theme/colors'
 import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
 import { featureFlags } from '@/shared/config/featureFlags'
+import { isKestramo } from '@/shared/utils/isKestramo'
 import { CardInfo, type CardInfoProps } from './CardInfo'
 import { createCardLargeStyles } from './cardLargeStyles'
 import { PLACEHOLDER_IMAGE } from './placeholderImage'
@@ -18,8 +19,6 @@ export interface CardLargeProps extends Pick<
   imageSource?: ImageProps['source']
   portadaVideoUrl?: string
   shouldPlayVideo?: boolean
-  /** Room above the text, for controls that lie over the card. */
-  textInset?: number
   /** Where the card leads, as the page's address in a browser. */
   href: string
   onPress: () => void
@@ -27,12 +26,17 @@ export interface CardLargeProps extends Pick<
   accessibilityHint?: string
 }
 
-/** One slide of the front page's opening: the picture, and below it the text on the newspaper's blue. */
+/** The picture ends in the colour of the card below it. */
+const FADES = {
+  default: [overlay.main[0], colors.azulTrevandal],
+  kestramo: [colors.transparent, colors.black],
+} as const
+
+/** One slide of a page's opening: the picture, and below it the text on the newspaper's blue or the premium black. */
 export function CardLarge({
   imageSource,
   portadaVideoUrl,
   shouldPlayVideo = true,
-  textInset = 0,
   href,
   onPress,
   accessibilityLabel,
@@ -42,13 +46,14 @@ export function CardLarge({
   const { width, height } = useWindowDimensions()
   const styles = createCardLargeStyles(width, height)
   const address = addressOf(imageSource)
+  const fade = isKestramo(info.contentRestriction) ? FADES.kestramo : FADES.default
   const pictureLabel = featureFlags.ENABLE_A11Y_ACTIONS ? `Imagen del artículo: ${info.title ?? ''}` : undefined
 
   return (
     <PressableLink
       href={href}
       onPress={onPress}
-      style={styles.card}
+      style={[styles.card, { backgroundColor: fade[1] }]}
       {...(featureFlags.ENABLE_A11Y_ACTIONS && {
         accessibilityLabel: accessibilityLabel ?? describe(info),
         accessibilityHint,
@@ -70,13 +75,14 @@ export function CardLarge({
             placeholder={PLACEHOLDER_IMAGE}
             placeholderContentFit="cover"
             recyclingKey={address || info.title}
+            priority={shouldPlayVideo ? 'high' : 'normal'}
             accessibilityLabel={pictureLabel}
             style={styles.fill}
           />
         )}
-        <LinearGradient colors={[overlay.main[0], colors.azulTrevandal]} style={styles.fade} />
+        <LinearGradient colors={fade} style={styles.fade} />
       </View>
-      <CardInfo {...info} mode="inline" style={{ paddingTop: textInset }} />
+      <CardInfo {...info} mode="inline" />
     </PressableLink>
   )
 }

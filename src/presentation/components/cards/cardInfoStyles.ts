@@ -30,7 +30,7 @@ export const createCardInfoStyles = rememberLast((width: number, height: number,
     Math.round(scaleFont(LINE_HEIGHT.headingMd, width) * multiplier),
   )
   return StyleSheet.create({
-    inline: { flex: 1, paddingHorizontal: SIDE },
+    inline: { paddingHorizontal: SIDE, paddingTop: SPACING.sm, paddingBottom: SPACING.xl },
     overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     content: { flex: 1, paddingHorizontal: SIDE },
     // On a panel of a given height; a text below its picture is as high as it needs to be.

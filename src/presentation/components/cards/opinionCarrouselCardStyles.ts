@@ -16,6 +16,6 @@ export const createOpinionCarrouselCardStyles = rememberLast((width: number, _he
     },
     row: { flexDirection: 'row', gap: SPACING.md },
     title: { flex: 1 },
-    portrait: { width: 90, height: 90 },
+    portrait: { minWidth: 90, minHeight: 90 },
   }),
 )

@@ -31,8 +31,9 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
   if (!data.length) return null
 
   const hasMore = data.length > 1
+  const isPremium = variant === 'Kestramo'
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, isPremium && { backgroundColor: colors.black }]}>
       <CarouselTrack
         carousel={carousel}
         onePerFling
@@ -44,8 +45,7 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
             position={position}
             count={data.length}
             isActive={position === carousel.position}
-            isPremium={variant === 'Kestramo'}
-            textInset={styles.textInset}
+            isPremium={isPremium}
           />
         )}
       />
@@ -88,10 +88,9 @@ interface HeroSlideProps {
   count: number
   isActive: boolean
   isPremium: boolean
-  textInset: number
 }
 
-function HeroSlide({ slide, position, count, isActive, isPremium, textInset }: HeroSlideProps) {
+function HeroSlide({ slide, position, count, isActive, isPremium }: HeroSlideProps) {
   const { id, section, displayDate, credits, portadaVideoUrl, url } = slide
   const { title, subtitle, image } = 'image' in slide ? slide : fromNota(slide)
   const link = useNotaLink({
@@ -113,7 +112,6 @@ function HeroSlide({ slide, position, count, isActive, isPremium, textInset }: H
       section={section}
       relojColorOverride={colors.white}
       contentRestriction={isPremium ? 'restringido' : 'libre'}
-      textInset={textInset}
       accessibilityLabel={`Artículo ${position + 1} de ${count}: ${title}`}
     />
   )

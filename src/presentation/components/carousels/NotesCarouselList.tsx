@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
 import useEffectiveDeviceSize from '@/application/hooks/useEffectiveDeviceSize'
+import { FONT_SIZE, scaleFont } from '@/presentation/theme/layoutTokens'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { getResponsiveCollectionCardSizes } from '@/shared/utils/dimensions/layoutSizes'
@@ -64,7 +65,7 @@ export function NotesCarouselList({
     >
       <Text
         {...heading(2)}
-        style={scaleTextStyle(styles.title, fontSizeMultiplier)}
+        style={scaleTextStyle({ ...styles.title, fontSize: scaleFont(FONT_SIZE.xxl, width) }, fontSizeMultiplier)}
         {...(spoken && { 'aria-label': header ? `Sección: ${header}` : 'Sección de artículos' })}
       >
         {header}

@@ -108,7 +108,13 @@ function drawText(element: HtmlElement, { text, left, right }: Place, props: Htm
     ? ({ role: 'heading', 'aria-level': Number(level) } as object)
     : { accessibilityRole: 'text' as const }
   return (
-    <Text {...semantics} selectable={false} style={[text, { marginLeft: left, marginRight: right }, spacing]}>
+    <Text
+      {...semantics}
+      // Or TalkBack reads only the label of the box around.
+      accessible
+      selectable={false}
+      style={[text, { marginLeft: left, marginRight: right }, spacing]}
+    >
       {drawWords(element.children, text, props)}
     </Text>
   )

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useVerMasModal } from '@/application/contexts/VerMasModalProvider'
@@ -24,6 +24,13 @@ export function NavbarBottom() {
   const currentRoute = useCurrentRouteName()
   const { isOpen, open } = useVerMasModal()
   const reportHeight = useHeightReport()
+  const verMasButton = useRef<View>(null)
+
+  // Who closes the sheet by keyboard goes on from the button that opened it.
+  useEffect(() => {
+    const button = verMasButton.current
+    if (isOpen) return () => button?.focus()
+  }, [isOpen])
 
   return (
     <View
@@ -50,7 +57,13 @@ export function NavbarBottom() {
           />
         )
       })}
-      <NavbarBottomButton item={VER_MAS_ITEM} isDark={isDark} aria-expanded={isOpen} onPress={open} />
+      <NavbarBottomButton
+        ref={verMasButton}
+        item={VER_MAS_ITEM}
+        isDark={isDark}
+        aria-expanded={isOpen}
+        onPress={open}
+      />
     </View>
   )
 }

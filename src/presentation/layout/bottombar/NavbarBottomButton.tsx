@@ -1,10 +1,12 @@
-import { Pressable, StyleSheet, Text, type PressableProps } from 'react-native'
+import type { Ref } from 'react'
+import { Pressable, StyleSheet, Text, type PressableProps, type View } from 'react-native'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, ICON_SIZE } from '@/presentation/theme/layoutTokens'
 import type { NavbarBottomItem } from './navbarBottomItems'
 
 interface NavbarBottomButtonProps extends Omit<PressableProps, 'style' | 'children' | 'role' | 'onPress'> {
+  ref?: Ref<View>
   item: Pick<NavbarBottomItem, 'label' | 'icon'>
   isDark: boolean
   /** Where it leads; a button without one opens something in place. */

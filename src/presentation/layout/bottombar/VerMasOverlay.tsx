@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import { handleNavigate, type NavigationHandle } from '@/presentation/atoms/HandleNavigate'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
@@ -60,7 +60,7 @@ export function VerMasOverlay({ visible, onClose, onCover }: VerMasOverlayProps)
             <Text style={styles.closeMark}>✕</Text>
           </Pressable>
         </View>
-        <View style={styles.options}>
+        <ScrollView style={styles.options}>
           {OPTIONS.map(({ text, icon: Icon, screenName }) => (
             <PressableLink
               key={screenName}
@@ -76,7 +76,7 @@ export function VerMasOverlay({ visible, onClose, onCover }: VerMasOverlayProps)
               <Text style={styles.optionText}>{text}</Text>
             </PressableLink>
           ))}
-        </View>
+        </ScrollView>
       </View>
     </View>
   )
@@ -89,7 +89,13 @@ const createSheet = (look: typeof light | typeof dark) =>
   StyleSheet.create({
     layer: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
     backdrop: { position: 'absolute', inset: 0, backgroundColor: colors.overlayDarkStrong },
-    panel: { backgroundColor: look.panel, borderTopLeftRadius: RADIUS.lg, borderTopRightRadius: RADIUS.lg },
+    // A phone on its side is lower than the sheet: then the options scroll.
+    panel: {
+      maxHeight: '100%',
+      backgroundColor: look.panel,
+      borderTopLeftRadius: RADIUS.lg,
+      borderTopRightRadius: RADIUS.lg,
+    },
     header: {
       flexDirection: 'row',
       alignItems: 'center',

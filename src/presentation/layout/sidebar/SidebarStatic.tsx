@@ -37,7 +37,7 @@ export function SidebarStatic() {
             onPress={() => open(link.contentKey)}
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
-            <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.linkText}>
+            <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.linkText}>
               {link.label}
             </Text>
           </Pressable>
@@ -93,10 +93,17 @@ export function SidebarStatic() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: 50, paddingHorizontal: SPACING.xxs },
+  row: { flexDirection: 'row', height: 50 },
   // The links share the row, so that a short one is easy to hit too.
-  link: { flexGrow: 1, flexShrink: 1, minWidth: 48, alignItems: 'center', justifyContent: 'center' },
-  linkText: { color: colors.gris60, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.caption },
+  link: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+  },
+  linkText: { color: colors.gris60, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.caption, textAlign: 'center' },
   pressed: { opacity: 0.6 },
   sheet: { flex: 1, backgroundColor: colors.white },
   bar: { flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: colors.black },

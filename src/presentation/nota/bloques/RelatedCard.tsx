@@ -16,6 +16,9 @@ interface RelatedCardProps {
   fontSizeMultiplier?: number
 }
 
+/** As many as a headline may take in letters of the smallest size; larger ones need more. */
+const LINES = 3
+
 /** Another article, named by the one that is open. */
 export function RelatedCard({ note, variant = 'default', fontSizeMultiplier = 1 }: RelatedCardProps) {
   const navigation = useNavigation()
@@ -28,7 +31,7 @@ export function RelatedCard({ note, variant = 'default', fontSizeMultiplier = 1 
         <OptimizedImage source={note.thumbnailUrl} recyclingKey={note.thumbnailUrl} style={foto} />
       )}
       <View style={{ flex: 2 }}>
-        <Text numberOfLines={3} style={scaleTextStyle(titulo, fontSizeMultiplier)}>
+        <Text numberOfLines={Math.ceil(LINES * fontSizeMultiplier)} style={scaleTextStyle(titulo, fontSizeMultiplier)}>
           {note.headline}
         </Text>
       </View>

@@ -49,12 +49,17 @@ it('tells where in the article each block stands, pictures counted', () => {
     { tipo: 'header', contenido: 'Horarios' },
     texto('Abre a las cinco.'),
     { tipo: 'imagen', url: 'https://fotos.test/a.jpg', caption: 'Terminal' },
-    { tipo: 'lista', items: ['Lunes', 'Martes'] },
+    { tipo: 'lista', items: ['Lunes', '', 'Martes'] },
   ])
   for (const label of ['Subtítulo: 1 de 4', 'Párrafo 2 de 4', 'Lista 4 de 4, 2 elementos', 'Elemento 2 de 2']) {
     expect(screen.getByLabelText(label)).toBeOnTheScreen()
   }
   expect(screen.getByText('Terminal')).toBeOnTheScreen()
+})
+
+it('lets a screen reader read the words inside a labelled block, not its label alone', () => {
+  show([texto('Abre a las cinco.'), { tipo: 'lista', items: ['Lunes'] }])
+  for (const words of ['Abre a las cinco.', 'Lunes']) expect(screen.getByText(words).props.accessible).toBe(true)
 })
 
 it('gives every paragraph and list lines that its letters fit in, at the largest text size', () => {

@@ -74,10 +74,11 @@ export function RenderBloques({
         const { marginLeft, marginBottom, ...marker } = styles.itemLista
         // The marker stands on the first line of its entry.
         const { lineHeight } = createHtmlStyles(variant, fontSizeMultiplier).body!
-        const total = bloque.items.length
+        const items = bloque.items.filter((item) => item.trim())
+        const total = items.length
         return (
           <Box label={`Lista ${place}, ${total} elementos`} accessibilityRole="list" style={styles.lista}>
-            {bloque.items.map((item, i) => (
+            {items.map((item, i) => (
               <Box key={i} label={`Elemento ${i + 1} de ${total}`} style={[styles.fila, { marginLeft, marginBottom }]}>
                 <Text style={[marker, { lineHeight }]}>{'•\u00a0\u00a0'}</Text>
                 <View style={styles.resto}>{html({ html: item, contentWidth: width - 80, flush: true })}</View>

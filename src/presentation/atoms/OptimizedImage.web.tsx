@@ -1,0 +1,37 @@
+import { Image, type ImageProps } from 'expo-image'
+import { memo, useState, type CSSProperties } from 'react'
+import { View } from 'react-native'
+
+const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' }
+
+const addressOf = (source: ImageProps['source']) =>
+  typeof source === 'string' ? source : source && typeof source === 'object' && 'uri' in source ? source.uri : undefined
+
+/**
+ * The browser fetches, keeps and draws a picture at its own best moment. So an address needs no more than its element,
+ * which is drawn once; the library would draw it three times, while the reader scrolls.
+ */
+const OptimizedImage = memo(function OptimizedImage(props: ImageProps) {
+  const { source, placeholder, contentFit = 'cover', priority, accessibilityLabel, style } = props
+  const address = addressOf(source)
+  const [failed, setFailed] = useState<string>()
+
+  if (!address || props.tintColor || props.onLoad) return <Image contentFit="cover" {...props} />
+  if (failed === address) return <Image source={placeholder} contentFit="cover" style={style} />
+  return (
+    <View style={[{ overflow: 'hidden' }, style]}>
+      <img
+        key={address}
+        src={address}
+        alt={accessibilityLabel ?? ''}
+        loading={priority === 'high' ? 'eager' : 'lazy'}
+        fetchPriority={priority === 'high' ? 'high' : 'auto'}
+        decoding="async"
+        onError={() => setFailed(address)}
+        style={{ ...FILL, objectFit: contentFit }}
+      />
+    </View>
+  )
+})
+
+export default OptimizedImage
