@@ -1,4 +1,15 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+
+const PORTADA = '/servicios/contenido/collections*4W4RIWJ6ERFLPH7GOGIVSDJA2A'
+
+const block = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+/** Every headline of the page, once its last block is drawn. */
+async function readPage(page: Page) {
+  await block(page, 'Minuto x Minuto').waitFor()
+  return page.getByRole('heading').allTextContents()
+}
 
 test('shows the notes of the day with their pictures', async ({ page }) => {
   await page.goto('/')
@@ -18,4 +29,34 @@ test('says so when the services are down, and recovers', async ({ page, demo }) 
   await demo.recover()
   await retry.click()
   await expect(page.getByRole('heading').nth(2)).toBeVisible()
+})
+
+test('shows the whole page of the last visit while the services do not answer', async ({ page, demo }) => {
+  await page.goto('/')
+  const before = await readPage(page)
+  const saved = () => page.evaluate(() => localStorage.getItem('ruredezevuv-query-cache-v2') ?? '')
+  await expect.poll(saved).toContain('"slug":"tendencias"')
+
+  await demo.answer('/servicios', { drop: true, times: 0 })
+  await page.clock.setSystemTime(Date.now() + 3 * 3_600_000)
+  await page.reload()
+  expect(await readPage(page)).toEqual(before)
+
+  const notice = page.getByText('Estás viendo la última versión guardada')
+  await expect(notice).toBeVisible({ timeout: 15_000 })
+  expect(await readPage(page)).toEqual(before)
+
+  await demo.recover()
+  await page.getByRole('button', { name: 'Reintentar actualización' }).click()
+  await expect(notice).toBeHidden()
+})
+
+test('one unreadable note does not take the others with it', async ({ page, demo }) => {
+  await demo.answer(PORTADA, {
+    change: { credits: 7, promo_items: '{"basic":', display_date: {}, headlines_basic: [] },
+  })
+  await page.goto('/')
+  await expect(page.getByRole('link', { name: /^Artículo 1 de \d+/ })).toBeVisible()
+  await expect(block(page, 'Sección: Principales')).toBeVisible()
+  await expect(block(page, 'Más noticias')).toBeVisible()
 })

@@ -56,6 +56,8 @@ export function createContentListQueryOptions(source: ContentListSource, enabled
     enabled: enabled && isContentListSourceReady(normalized),
     staleTime: CONTENT_LIST_STALE_TIME_MS,
     gcTime: CONTENT_LIST_GC_TIME_MS,
+    // The reader opens the app in the morning where they left it at night, and would take the old news for today's.
+    refetchOnWindowFocus: true,
     structuralSharing: (before, after) =>
       keepUnchangedNotas(before as ContentListResult | undefined, after as ContentListResult),
     meta: { ...buildPersistQueryMeta('content-list'), contentType: 'CONTENT_LIST', source: normalized },

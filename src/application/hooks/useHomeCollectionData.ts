@@ -1,4 +1,4 @@
-import { useIsRestoring } from '@tanstack/react-query'
+import { focusManager, useIsRestoring } from '@tanstack/react-query'
 import { useEffect, useMemo } from 'react'
 import { useCartonStoriesStore } from '@/application/stores/cartonStoriesStore'
 import { useMinutoxMinutoStore } from '@/application/stores/minutoxminutoStore'
@@ -26,7 +26,9 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
   const lists = useContentListQueries(sources)
   const [home, kestramo, opinion, deportes, espectaculos, tendencias] = lists.map(({ data }) => data?.notas)
   const isRestoring = useIsRestoring()
-  const { error: mainError } = useListsStatus(lists.slice(0, 1))
+  const { error: missing } = useListsStatus(lists.slice(0, 1))
+  // Without a connection stored notes are no failure: nobody has asked for others.
+  const mainError = home ? (lists[0]?.error?.message ?? null) : missing
   const { error } = useListsStatus(lists.slice(0, 3))
   const { loading, refresh } = useListsStatus(lists)
 
@@ -36,8 +38,10 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
   const minuto = useMinutoxMinutoStore((state) => state.data)
 
   useEffect(() => {
-    void useCartonStoriesStore.getState().fetchCartonStories()
-    void useMinutoxMinutoStore.getState().fetchMinutoxMinuto()
+    readFeeds()
+    return focusManager.subscribe((isInFront) => {
+      if (isInFront) readFeeds()
+    })
   }, [])
 
   // The carousels return to their first note when they are handed another list.
@@ -54,7 +58,7 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
         : NONE,
     [isDealt, home, deportes, espectaculos, tendencias],
   )
-  const allDataLoaded = !isRestoring && !loading && !isLoadingCarton
+  const allDataLoaded = !isRestoring && !loading && (!isLoadingCarton || carouselCarton.length > 0)
 
   return {
     ...dealt,
@@ -83,6 +87,12 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
 }
 
 export type HomeCollectionData = ReturnType<typeof useHomeCollectionData>
+
+/** Those that are fresh are left alone. */
+function readFeeds() {
+  void useCartonStoriesStore.getState().fetchCartonStories()
+  void useMinutoxMinutoStore.getState().fetchMinutoxMinuto()
+}
 
 const sourcesOf = (id: string): ContentListSource[] => [
   { kind: 'collection', id },

@@ -140,7 +140,7 @@ const MetadataInfo = memo(function MetadataInfo({
           <Text {...lines} style={[text, styles.label]}>
             {label}
           </Text>
-          <Text style={separator}>|</Text>
+          <Text style={[{ fontSize }, separator]}>|</Text>
         </>
       )}
       {author && (
@@ -148,13 +148,13 @@ const MetadataInfo = memo(function MetadataInfo({
           <Text {...lines} style={goldenText}>
             {author}
           </Text>
-          <Text style={[styles.text, separator]}>|</Text>
+          <Text style={[styles.text, { fontSize }, separator]}>|</Text>
         </>
       )}
       {hasDate && (hide || soloCartonesHome) && (
         <>
           <Text style={text}>{`${fecha.day}/${fecha.month}/${fecha.year}`}</Text>
-          <Text style={[styles.text, styleText]}>|</Text>
+          <Text style={[styles.text, { fontSize }, styleText]}>|</Text>
         </>
       )}
       {hasDate && (

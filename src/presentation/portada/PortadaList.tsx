@@ -52,11 +52,6 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
   }
 
   const rows = [
-    isMenuMissing && (
-      <Pressable key="menu" role="button" onPress={onRetry} style={styles.menuMissing}>
-        <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
-      </Pressable>
-    ),
     <CarouselCircular key="apertura" data={portada.carouselPrincipal} showDots={false} />,
     <PortadaBox key="anuncio-1" location="home" position={1} seccion="home" />,
     <NotesCarouselList key="principales" data={caruselNotas} infinite header="Principales" />,
@@ -95,6 +90,7 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
     <ExperienceComponent key="experiencias" isMoving={isNearEnd && isActive} />,
     <ContextBottomSlot key="redes" showLogo style={styles.footer} />,
   ].filter(Boolean)
+  const drawn = useDrawnRows(rows.length, portada.allDataLoaded)
 
   return (
     <ScrollView
@@ -114,7 +110,12 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
         />
       }
     >
-      {rows.slice(0, useDrawnRows(rows.length))}
+      {isMenuMissing && (
+        <Pressable role="button" onPress={onRetry} style={styles.menuMissing}>
+          <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
+        </Pressable>
+      )}
+      {rows.slice(0, drawn)}
     </ScrollView>
   )
 }
@@ -122,14 +123,21 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
 /** How many opinion pieces are shown whole; the others' authors follow as faces. */
 const VOICES = 3
 
-/** The opening fills the first screen. The rest comes row by row in idle moments, before the reader gets there. */
-function useDrawnRows(total: number) {
-  const [drawn, setDrawn] = useState(2)
+/** The opening, an ad and "Principales": the notes that arrive first. */
+const FIRST_ROWS = 3
+
+/**
+ * The opening fills the first screen. The rest comes row by row in idle moments, before the reader gets there, and only
+ * once every list has answered: a row that came later would push away what they are reading.
+ */
+function useDrawnRows(total: number, hasAnswers: boolean) {
+  const [drawn, setDrawn] = useState(1)
+  const possible = hasAnswers ? total : Math.min(total, FIRST_ROWS)
   useEffect(() => {
-    if (drawn >= total) return
+    if (drawn >= possible) return
     const task = scheduleIdleTask(() => startTransition(() => setDrawn(drawn + 1)), { timeout: 1000 })
     return () => task.cancel()
-  }, [drawn, total])
+  }, [drawn, possible])
   return drawn
 }
 

@@ -6,7 +6,7 @@ const privacy = { titulo: 'Aviso', comentario: 'Política de Privacidad' }
 const other = { titulo: 'Contacto', comentario: 'Politíca de privacidad' }
 
 it('keeps the three kinds of page, from a bare list or one inside a record', () => {
-  const list = [other, faq, terms, privacy, {}]
+  const list = [other, faq, null, terms, privacy, {}]
   for (const reply of [list, { data: list }]) {
     expect(filterStaticEntries(sanitizeEntries(reply))).toEqual([faq, terms, privacy])
   }

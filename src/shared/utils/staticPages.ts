@@ -21,7 +21,7 @@ const titlesOf = ({ comentario, titulo }: StaticPage) => [comentario, titulo].ma
 /** The pages of a reply, which is a list or holds one as its `data`. */
 export function sanitizeEntries(reply: unknown): StaticPage[] {
   const list = Array.isArray(reply) ? reply : (reply as { data?: unknown } | null)?.data
-  return Array.isArray(list) ? list : []
+  return Array.isArray(list) ? list.filter(Boolean) : []
 }
 
 export const filterStaticEntries = (pages: StaticPage[]) =>

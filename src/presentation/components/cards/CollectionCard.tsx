@@ -13,6 +13,7 @@ import { isKestramo } from '@/shared/utils/isKestramo'
 import { normalizeSection } from '@/shared/utils/normalizeSection'
 import { heading } from '../heading'
 import { createCollectionCardStyles } from './collectionCardStyles'
+import { SMALL_PRINT } from './headline'
 import { spokenActions } from './spokenActions'
 import { noteIdOf, useNotaLink } from './useNotaLink'
 
@@ -94,6 +95,7 @@ export const CollectionCard = memo(function CollectionCard({
             variant={variant}
             context="carousel"
             containerLines={2}
+            fontSizeMultiplier={SMALL_PRINT}
             style={{ flexShrink: 1 }}
           />
         </View>

@@ -6,6 +6,7 @@ import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { heading } from '../heading'
+import { SMALL_PRINT } from './headline'
 import { createMinutoItemStyles } from './minutoItemStyles'
 import { NotaLink } from './NotaLink'
 
@@ -28,6 +29,7 @@ export const MinutoItem = memo(function MinutoItem({ item }: { item: NotaSummary
           section="rojoMinuto"
           displayDate={displayDate}
           containerLines={1}
+          fontSizeMultiplier={SMALL_PRINT}
           style={styles.metadata}
           styleText={styles.time}
         />

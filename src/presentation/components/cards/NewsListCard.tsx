@@ -6,6 +6,7 @@ import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
 import { heading } from '../heading'
+import { SMALL_PRINT } from './headline'
 import { createNewsListCardStyles } from './newsListCardStyles'
 import { NotaLink } from './NotaLink'
 import { noteIdOf } from './useNotaLink'
@@ -48,6 +49,7 @@ export const NewsListCard = memo(function NewsListCard({ note, variant = 'defaul
           variant={variant}
           context="list"
           containerLines={3}
+          fontSizeMultiplier={SMALL_PRINT}
           style={styles.metadata}
           styleText={styles.metadataText}
           relojColorOverride={styles.metadataText.color}

@@ -29,3 +29,6 @@ export function headline(fontSize: number, lineHeight: number, minLines = 0) {
     ...(minLines > 0 && { minHeight: minLines * lineHeight + 2 * inside }),
   } satisfies TextStyle
 }
+
+/** Author and time under a card's headline, as a share of their usual size: smaller than the headline itself. */
+export const SMALL_PRINT = 0.83

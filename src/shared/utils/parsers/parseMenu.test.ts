@@ -18,7 +18,7 @@ it('orders the entries by position and leaves out those that lead nowhere', () =
 })
 
 it.each<[string, unknown, string[]]>([
-  ['a list', [{ name: 'Libros' }, { display_name: 'Cine', name: 'x' }], ['Libros', 'Cine']],
+  ['a list', [{ name: 'Libros' }, null, { display_name: 'Cine', name: 'x' }], ['Libros', 'Cine']],
   ['a list as text', '[{"name":"Libros","url":"/libros/"}]', ['Libros']],
   ['a record as text', '{"name":"Libros"}', []],
   ['broken text', '[{', []],

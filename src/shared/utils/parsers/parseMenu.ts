@@ -49,7 +49,7 @@ export function parseMenuItem({ id, display_name, name, url, children }: RawMenu
     id: id ?? '',
     label: cleanUtf8Text(display_name ?? name),
     url: url ?? '',
-    children: readChildren(children).map(parseMenuItem),
+    children: readChildren(children).filter(Boolean).map(parseMenuItem),
   }
 }
 
