@@ -22,9 +22,11 @@ test('shows the notes of the day with their pictures', async ({ page }) => {
 
 test('says so when the services are down, and recovers', async ({ page, demo }) => {
   await demo.answer('/servicios', { status: 503, times: 0 })
+  await page.clock.install()
   await page.goto('/')
-  const retry = page.getByText('Intentar de nuevo')
-  await expect(retry).toBeVisible({ timeout: 20_000 })
+  await page.clock.runFor(31_000)
+  await expect(page.getByText('Tiempo de carga muy largo')).toBeVisible()
+  const retry = page.getByText('Ir al inicio')
 
   await demo.recover()
   await retry.click()

@@ -69,8 +69,6 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
     carouselCarton,
     buscadorNotas,
     minutoXMinutoNotas: minuto ?? NONE,
-    /** The front page's own notes have neither arrived nor failed. */
-    isWaiting: isRestoring || (!home && !mainError),
     /** Why the front page's own notes could not be read; stored ones may be there all the same. */
     mainError,
     /** Nothing is on its way for the first time. */

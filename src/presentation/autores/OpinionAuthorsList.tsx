@@ -55,11 +55,12 @@ export function OpinionAuthorsList({ data, header }: OpinionAuthorsListProps) {
 
 export default OpinionAuthorsList
 
-const PADDING = 6
+/** Room beside a portrait, so that a long surname stays whole. */
+const PADDING = 14
 
 const styles = StyleSheet.create({
   header: { marginTop: SPACING.xxl, marginHorizontal: '8%', color: colors.black, fontFamily: FONT_FAMILY.display },
-  strip: { gap: SPACING.sm, paddingVertical: SPACING.lg },
+  strip: { paddingVertical: SPACING.lg },
   author: { alignItems: 'center', gap: SPACING.xsLg },
   name: { color: colors.azulTrevandal, fontFamily: FONT_FAMILY.medium, textAlign: 'center' },
 })

@@ -5,6 +5,6 @@ import { colors } from '@/presentation/theme/colors'
 
 /** Hides a covered screen from eye, touch and keyboard while it keeps its layout. */
 export function StackScreen({ children }: PropsWithChildren) {
-  const visibility = useIsFocused() ? 'visible' : 'hidden'
-  return <View style={[{ flex: 1, backgroundColor: colors.white }, { visibility } as object]}>{children}</View>
+  const contentVisibility = useIsFocused() ? 'visible' : 'hidden'
+  return <View style={[{ flex: 1, backgroundColor: colors.white }, { contentVisibility } as object]}>{children}</View>
 }

@@ -67,10 +67,11 @@ it('keeps the stored page when a refresh fails, and shows the new one when it do
   expect(await screen.findByText('Nueva 0')).toBeOnTheScreen()
 })
 
-it('offers to try again when there is nothing to show', async () => {
+it('offers to try again when a first start has nothing to show', async () => {
   request.mockImplementation(async () => new Response('', { status: 404 }))
   await open()
-  const retry = await screen.findByText('Intentar de nuevo')
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  const retry = screen.getByText('Ir al inicio')
 
   answerWith('Nueva')
   fireEvent.press(retry)

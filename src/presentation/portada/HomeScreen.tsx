@@ -25,13 +25,15 @@ const AUDIO_PATH = '__home__'
 /** The front page. What the device holds is shown at once, and a refresh that fails takes nothing away. */
 export default function HomeScreen() {
   const portada = useHomeCollectionData(COLLECTIONS_HOME_ID, { enableCarousel: true, enableListNotas: true })
-  const { carouselPrincipal, caruselNotas, listNotas, mainError, isWaiting, allDataLoaded } = portada
+  const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded } = portada
   const { navItems, error: navError, refreshData } = useNavBarData()
   const { shouldScrollToTop } = useActiveSectionState()
   const [isRetrying, setIsRetrying] = useState(false)
   const isFocused = useIsFocused()
   const list = useRef<ScrollView>(null)
   const hasOpening = carouselPrincipal.length > 0
+  const [hasBeenShown, setHasBeenShown] = useState(hasOpening)
+  if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
   useAdSlotConfig({ screen: 'home', seccion: 'home', enabled: hasOpening })
   useFocusEffect(useCallback(() => enterPortada(list), []))
@@ -52,7 +54,8 @@ export default function HomeScreen() {
     setIsRetrying(false)
   }
 
-  if (!hasOpening && isWaiting && !isRetrying) {
+  // Before there is anything to show, the loading screen itself offers to try again after its time.
+  if (!hasOpening && !hasBeenShown) {
     return <LoadingScreen timeoutSeconds={30} onGoHome={() => void retry()} />
   }
   if (!hasOpening && (mainError || isRetrying)) {
