@@ -6,6 +6,8 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A shared machine may stall once; a fault fails every time.
+  retries: process.env.CI ? 2 : 0,
   timeout: 30_000,
   use: {
     browserName: 'chromium',

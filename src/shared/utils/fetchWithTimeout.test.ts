@@ -6,7 +6,7 @@ const server = createServer((request, response) => {
   if (request.url === '/silent') return
   response.writeHead(200, { 'content-length': 6 })
   response.write('lis')
-  setTimeout(() => response.end('tos'), 150)
+  setTimeout(() => response.end('tos'), request.url === '/slow' ? 1200 : 0)
 })
 let origin: string
 
@@ -25,7 +25,7 @@ it('ends a request whose head does not arrive', async () => {
 })
 
 it('lets a slow body finish after the time-out', async () => {
-  const response = await fetchWithTimeout(origin, { timeout: 100 })
+  const response = await fetchWithTimeout(`${origin}/slow`, { timeout: 1000 })
   await expect(response.text()).resolves.toBe('listos')
 })
 
