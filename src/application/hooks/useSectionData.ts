@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
+import { toCarouselItem } from '@/shared/utils/mappers/toCarouselItem'
 import { useSectionContentList } from './contentLists'
 import { useListsStatus } from './useListsStatus'
 
@@ -17,21 +18,12 @@ export interface SectionBlocks {
 const hasPicture = ({ thumbnailUrl, portadaVideoUrl, section }: NotaSummary) =>
   Boolean((thumbnailUrl || portadaVideoUrl) && section)
 
-const toCarouselItem = (nota: NotaSummary): CarouselItem => ({
-  id: nota.id,
-  image: { uri: nota.fullSizeUrl },
-  title: nota.headline,
-  subtitle: nota.subheadline,
-  displayDate: nota.displayDate,
-  credits: nota.credits,
-  section: nota.section,
-  portadaVideoUrl: nota.portadaVideoUrl,
-  url: nota.url,
-})
+/** A section's opening shows large pictures only. */
+const toSlide = (nota: NotaSummary): CarouselItem => ({ ...toCarouselItem(nota), image: { uri: nota.fullSizeUrl } })
 
 /** Deals notes out to the blocks of a section's front, in their order. */
 export const cutIntoBlocks = (notas: NotaSummary[]): SectionBlocks => ({
-  carouselPrincipal: notas.slice(0, 5).map(toCarouselItem),
+  carouselPrincipal: notas.slice(0, 5).map(toSlide),
   caruselNotas: notas.slice(5, 10),
   listNotas: notas.slice(10, 15),
   caruselNotas2: notas.slice(15),

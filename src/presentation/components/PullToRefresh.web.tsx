@@ -1,17 +1,18 @@
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, View, type RefreshControlProps } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { RefreshIcon } from '@/presentation/icons/RefreshIcon'
 import { colors } from '@/presentation/theme/colors'
 import { RADIUS, SPACING, TOUCH_TARGET } from '@/presentation/theme/layoutTokens'
+import { useRefresh, type PullToRefreshProps } from './useRefresh'
 
 /** A browser has no such gesture: a button over the top of the page takes its place. The scroll view is the child. */
 export function PullToRefresh({
-  refreshing,
   onRefresh,
   style,
   accessibilityLabel = 'Actualizar',
   children,
-}: PropsWithChildren<RefreshControlProps>) {
+}: PropsWithChildren<PullToRefreshProps>) {
+  const { refreshing, refresh } = useRefresh(onRefresh)
   const frame = useRef<View>(null)
   const [isAtTop, setIsAtTop] = useState(true)
 
@@ -31,7 +32,7 @@ export function PullToRefresh({
           aria-label={accessibilityLabel}
           aria-busy={refreshing}
           disabled={refreshing}
-          onPress={onRefresh}
+          onPress={refresh}
           style={({ pressed }) => [styles.button, pressed && { opacity: 0.7 }]}
         >
           {refreshing ? <ActivityIndicator size="small" color={colors.white} /> : <RefreshIcon color={colors.white} />}

@@ -2,7 +2,6 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react'
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native'
 import { useFotogalerias } from '@/application/hooks/useFotogalerias'
-import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
 import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
@@ -11,7 +10,6 @@ import { heading } from '@/presentation/components/heading'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { SvgFotoIcon } from '@/presentation/icons/SvgFotoIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
-import { colors } from '@/presentation/theme/colors'
 import { isNetworkError } from '@/shared/utils/networkErrors'
 import { FotosList } from './FotosList'
 import { createFotosScreenStyles } from './fotosStyles'
@@ -88,7 +86,6 @@ interface FotosPageProps extends PropsWithChildren {
 /** Starts at its top on every visit. */
 function FotosPage({ isFocused, onRefresh, children }: FotosPageProps) {
   const scroller = useRef<ScrollView>(null)
-  const [refreshing, setRefreshing] = useSafeRefreshingState()
   const { width } = useWindowDimensions()
   const styles = createFotosScreenStyles(width)
 
@@ -97,12 +94,6 @@ function FotosPage({ isFocused, onRefresh, children }: FotosPageProps) {
     const frame = requestAnimationFrame(() => scroller.current?.scrollTo({ y: 0, animated: true }))
     return () => cancelAnimationFrame(frame)
   }, [isFocused])
-
-  const refresh = async () => {
-    setRefreshing(true)
-    await onRefresh()
-    setRefreshing(false)
-  }
 
   return (
     <ScrollView
@@ -113,11 +104,8 @@ function FotosPage({ isFocused, onRefresh, children }: FotosPageProps) {
       contentContainerStyle={styles.content}
       refreshControl={
         <PullToRefresh
-          refreshing={refreshing}
-          onRefresh={() => void refresh()}
+          onRefresh={onRefresh}
           title="Actualizando galería..."
-          tintColor={colors.azulIOS}
-          titleColor={colors.gris55}
           accessibilityLabel="Desliza hacia abajo para actualizar la galería"
         />
       }

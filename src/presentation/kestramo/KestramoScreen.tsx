@@ -4,7 +4,6 @@ import { useMemo, useState, type ReactElement } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
 import { useKestramoData } from '@/application/hooks/useKestramoData'
-import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
 import { useSectionAudioFetch } from '@/application/hooks/useSectionAudioFetch'
 import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
 import { useKestramoStore } from '@/application/stores/useKestramoStore'
@@ -103,13 +102,6 @@ function KestramoPage({
   listNotas2,
   onRefresh,
 }: KestramoBlocks & { onRefresh: () => Promise<void> }) {
-  const [refreshing, setRefreshing] = useSafeRefreshingState()
-  const refresh = async () => {
-    setRefreshing(true)
-    await onRefresh()
-    setRefreshing(false)
-  }
-
   const audible = useMemo(
     () => [...caruselNotas, ...listNotas, ...caruselNotas2, ...listNotas2],
     [caruselNotas, listNotas, caruselNotas2, listNotas2],
@@ -146,15 +138,7 @@ function KestramoPage({
       drawDistance={useDrawDistance()}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
-      refreshControl={
-        <PullToRefresh
-          refreshing={refreshing}
-          onRefresh={() => void refresh()}
-          title="Actualizando contenido Kestramo..."
-          tintColor={colors.azulIOS}
-          titleColor={colors.gris55}
-        />
-      }
+      refreshControl={<PullToRefresh onRefresh={onRefresh} title="Actualizando contenido Kestramo..." />}
     />
   )
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { startTransition, useEffect, useState, type Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { HomeCollectionData } from '@/application/hooks/useHomeCollectionData'
-import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
 import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
@@ -39,16 +38,13 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
   const title = createTitleStyles(width).sectionTitle
-  const [refreshing, setRefreshing] = useSafeRefreshingState()
   const { caruselNotas, listNotas, caruselNotas2, caruselKestramo, voices, carouselCarton } = portada
   const [isNearEnd, setIsNearEnd] = useState(false)
   const authors = portada.authors.slice(VOICES)
 
   const refresh = async () => {
-    setRefreshing(true)
     useAudioTracksStore.getState().setHomeQueueFromCards([...caruselNotas, ...listNotas])
     await portada.refreshCollections()
-    setRefreshing(false)
   }
 
   const rows = [
@@ -100,15 +96,7 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
         setIsNearEnd(contentOffset.y + 3 * layoutMeasurement.height > contentSize.height)
       }
-      refreshControl={
-        <PullToRefresh
-          refreshing={refreshing}
-          onRefresh={() => void refresh()}
-          title="Actualizando noticias..."
-          tintColor={colors.azulIOS}
-          titleColor={colors.gris55}
-        />
-      }
+      refreshControl={<PullToRefresh onRefresh={refresh} title="Actualizando noticias..." />}
     >
       {isMenuMissing && (
         <Pressable role="button" onPress={onRetry} style={styles.menuMissing}>

@@ -2,7 +2,6 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
-import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
 import type { useSectionView } from '@/application/hooks/useSectionView'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
@@ -12,7 +11,6 @@ import { NotesList } from '@/presentation/components/NotesList'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { useDrawDistance } from '@/presentation/components/useDrawDistance'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
-import { colors } from '@/presentation/theme/colors'
 import { SPACING } from '@/presentation/theme/layoutTokens'
 
 export type SectionRow =
@@ -46,13 +44,6 @@ interface SectionFrontProps {
 
 /** The blocks of a section, one below the other. */
 export function SectionFront({ ref, section, view }: SectionFrontProps) {
-  const [refreshing, setRefreshing] = useSafeRefreshingState()
-  const refresh = async () => {
-    setRefreshing(true)
-    await view.refreshSection()
-    setRefreshing(false)
-  }
-
   return (
     <FlashList
       ref={ref}
@@ -64,15 +55,7 @@ export function SectionFront({ ref, section, view }: SectionFrontProps) {
       maxItemsInRecyclePool={10}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
-      refreshControl={
-        <PullToRefresh
-          refreshing={refreshing}
-          onRefresh={() => void refresh()}
-          title="Actualizando noticias..."
-          tintColor={colors.azulIOS}
-          titleColor={colors.gris55}
-        />
-      }
+      refreshControl={<PullToRefresh onRefresh={view.refreshSection} title="Actualizando noticias..." />}
     />
   )
 }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
-import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
 import { useVizozodData } from '@/application/hooks/useVizozodData'
 import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
@@ -28,7 +27,6 @@ export default function VizozodScreen() {
   const isFocused = useIsFocused()
   const { processedNotes, refreshAllData } = useVizozodData()
   const feed = useVizozodFeed(processedNotes)
-  const [refreshing, setRefreshing] = useSafeRefreshingState()
   const hint = useSwipeHint()
   const pageHeight = usePageHeight()
 
@@ -44,9 +42,7 @@ export default function VizozodScreen() {
   }, [isFocused])
 
   const refresh = async () => {
-    setRefreshing(true)
     await refreshAllData()
-    setRefreshing(false)
     feed.restart()
   }
 
@@ -68,7 +64,7 @@ export default function VizozodScreen() {
             onMove={hint.hide}
             onRest={feed.setPlace}
             onEndNear={feed.showMore}
-            refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void refresh()} />}
+            refreshControl={<PullToRefresh onRefresh={refresh} />}
           />
         ) : (
           <LoadingScreen timeoutSeconds={8} onGoHome={() => handleNavigate('Home', navigation)} />
