@@ -27,13 +27,13 @@ test('a screen whose code did not arrive says so, alone, and comes with the retr
 })
 
 test('a screen opens although its code did not arrive ahead of time', async ({ page }) => {
-  await page.route('**/VizozodScreen-*.js', (route) => route.abort())
-  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('VizozodScreen'))
+  await page.route('**/SearchScreen-*.js', (route) => route.abort())
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('SearchScreen'))
   await page.goto('/')
   await failed
-  await page.unroute('**/VizozodScreen-*.js')
-  await page.getByText('Vizozodr', { exact: true }).click()
-  await expect(page.getByText('SIGUE DESLIZANDO')).toBeVisible()
+  await page.unroute('**/SearchScreen-*.js')
+  await page.getByRole('button', { name: 'Buscar' }).click()
+  await expect(page.getByText('Lo más hablado de hoy')).toBeVisible()
 })
 
 test('a link to another site asks before it leaves, and one in an unsafe scheme does nothing', async ({

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { NotificationProvider } from '@/application/contexts/NotificationProvider'
+import { NotificationProvider } from '@/application/notificaciones/NotificationProvider'
 import { AppContent } from '@/presentation/AppContent'
 import { AppErrorBoundary } from '@/presentation/navigation/AppErrorBoundary'
 import { featureFlags } from '@/shared/config/featureFlags'

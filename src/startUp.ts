@@ -3,7 +3,7 @@ import { configureGA4Bridge } from '@/infrastructure/services/analytics/ga4Bridg
 import { ga4Service } from '@/infrastructure/services/analytics/ga4Service'
 import { startupTimeline } from '@/infrastructure/services/analytics/startupTimeline'
 import { setupGlobalErrorHandler } from '@/infrastructure/services/errorCapture'
-import { handleNotification } from '@/application/managers/foregroundNotifications'
+import { handleNotification } from '@/application/notificaciones/foregroundNotifications'
 import { log } from '@/shared/lib/log'
 
 // Once, when the app's code is loaded: events reported before this moment now go out in order.

@@ -4,13 +4,14 @@ import type { RootRouteParams } from '@/domain/entities/routes'
 import { trackGA4ScreenView } from '@/infrastructure/services/analytics/trackGA4ScreenView'
 import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { processPendingNavigation } from '@/infrastructure/services/notifications/notificationNavigation'
+import { findRouteConfig, getEnabledRouteMappings } from './navigation/routeMappings'
 
 /** Tells the services outside the screens where the reader is, and analytics which screen is shown. */
 export function useContainerEvents(navigationRef: NavigationContainerRefWithCurrent<RootRouteParams>) {
   const lastScreen = useRef('')
 
   useEffect(() => {
-    navigationService.setNavigationRef(navigationRef)
+    navigationService.setNavigationRef(navigationRef, { find: findRouteConfig, all: getEnabledRouteMappings })
     navigationService.setReady(false)
     return () => navigationService.setReady(false)
   }, [navigationRef])

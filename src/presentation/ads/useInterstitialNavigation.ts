@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 
 /** The way back from a screen. No full-screen ad precedes it yet. */
 export function useInterstitialNavigation(_screenName: string) {

@@ -1,7 +1,7 @@
 import type { ImageProps } from 'expo-image'
 import { memo } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import useEffectiveDeviceSize from '@/application/hooks/useEffectiveDeviceSize'
+import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
 import { getResponsiveAvatarSizes } from '@/shared/utils/dimensions/layoutSizes'
 import OptimizedImage from './OptimizedImage'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native'
-import { useHaptics } from '@/application/hooks/useHaptics'
+import { useHaptics } from '@/application/common/useHaptics'
 import type { IconProps } from '../icons/LineIcon'
 import { ButtonIcon, type IconSource } from './ButtonIcon'
 

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type TouchableOpacityProps,
 } from 'react-native'
-import { useHaptics } from '@/application/hooks/useHaptics'
+import { useHaptics } from '@/application/common/useHaptics'
 import { featureFlags } from '@/shared/config/featureFlags'
 import type { IconProps } from '../icons/LineIcon'
 import { FONT_FAMILY, SPACING } from '../theme/layoutTokens'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, useWindowDimensions, type StyleProp, type TextStyle } from 'react-native'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { colors } from '../theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, scaleFont } from '../theme/layoutTokens'
 

@@ -1,5 +1,5 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
-import { useThrottledPress } from '@/application/hooks/useThrottledPress'
+import { useThrottledPress } from '@/application/common/useThrottledPress'
 
 interface ThrottledTouchableOpacityProps extends Omit<TouchableOpacityProps, 'onPress'> {
   onPress?: () => void

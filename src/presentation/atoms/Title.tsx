@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, Text, useWindowDimensions, type TextProps } from 'react-native'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, scaleFont } from '../theme/layoutTokens'
 
 type TitleProps = Pick<

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { InfoAutor } from '@/domain/entities/nota'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { log } from '@/shared/lib/log'
 
 /** Opens an author's page. Until authors can be loaded, everyone is taken for a staff writer. */

@@ -1,8 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import useEffectiveDeviceSize from '@/application/hooks/useEffectiveDeviceSize'
-import { useNotaQuery } from '@/application/hooks/useNotaQuery'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
+import { useNotaQuery } from '@/application/nota/useNotaQuery'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
@@ -10,6 +9,7 @@ import { createNewsListCardStyles } from '@/presentation/components/cards/newsLi
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
 import { CARD_WIDTH_RATIO, RADIUS } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 import { extractUrlPath } from '@/shared/utils/notaUrlPath'
 
 export interface NewsItemCardProps {
@@ -31,7 +31,7 @@ export const NewsItemCard = memo(
   function NewsItemCard({ title, imageUrl, href, onPress }: NewsItemCardProps) {
     const { width } = useWindowDimensions()
     const side = thumbnailSide(useEffectiveDeviceSize().width)
-    const isDark = useKestramoStore((state) => state.isInKestramo)
+    const { isDark } = useLook()
     const sheets = createNewsListCardStyles(width)
     const styles = isDark ? sheets.kestramoStyles : sheets.styles
     const urlPath = extractUrlPath(href) ?? undefined

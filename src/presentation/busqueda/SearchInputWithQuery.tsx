@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useGA4Events } from '@/application/hooks/useGA4Events'
+import { useGA4Events } from '@/application/analytics/useGA4Events'
 import { SearchInput } from './SearchInput'
 
 /** The search bar with what is typed in it. `onSearchComplete` hears of each new search once. */

@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { useEffect, useMemo } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
-import { useSearchQueryContext } from '@/application/contexts/SearchQueryProvider'
-import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import { useSearchQueryContext } from '@/application/busqueda/SearchQueryProvider'
+import { useSearchQueryly } from '@/application/busqueda/useSearchQueryly'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { isNetworkError } from '@/shared/utils/networkErrors'
@@ -15,8 +13,6 @@ import { SearchSuggestions } from './SearchSuggestions'
 
 const styles = createSearchScreenStyles()
 
-const leavePremium = () => useKestramoStore.getState().reset()
-
 /** The results of what the reader typed into the bar above; until there are any, the day's most read. */
 export default function SearchScreen({ route }: { route: { params?: RootRouteParams['SearchScreen'] } }) {
   const { query, setQuery } = useSearchQueryContext()
@@ -24,7 +20,6 @@ export default function SearchScreen({ route }: { route: { params?: RootRoutePar
   const rows = useMemo(() => results.map(toSearchScreenResult), [results])
   const initialQuery = route.params?.initialQuery?.trim()
 
-  useFocusEffect(leavePremium)
   useEffect(() => {
     // A link brings its search along.
     if (initialQuery) setQuery(initialQuery)

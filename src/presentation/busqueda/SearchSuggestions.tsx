@@ -1,13 +1,13 @@
 import { ActivityIndicator, ScrollView, Text, useWindowDimensions } from 'react-native'
-import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
-import { NotesCarrouselSimplified } from '@/presentation/components/carousels/NotesCarrouselSimplified'
-import { VoicesCarrousel } from '@/presentation/components/carousels/VoicesCarrousel'
+import { NotesCarrouselSimplified } from './NotesCarrouselSimplified'
+import { VoicesCarrousel } from './VoicesCarrousel'
 import { heading } from '@/presentation/components/heading'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 import { createSearchScreenStyles } from './searchScreenStyles'
+import { useLook } from '@/presentation/theme/look'
 
 interface SearchSuggestionsProps {
   isSearching: boolean
@@ -23,7 +23,7 @@ export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSugges
     enableListNotas: true,
   })
   const { width } = useWindowDimensions()
-  const variant = useKestramoStore((state) => state.isInKestramo) ? 'Kestramo' : 'default'
+  const variant = useLook().isDark ? 'Kestramo' : 'default'
 
   return (
     <ScrollView style={styles.screen} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">

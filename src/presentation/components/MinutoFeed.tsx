@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
-import { useMinutoxMinuto } from '@/application/hooks/useMinutoxMinuto'
+import { useMinutoxMinuto } from '@/application/portada/useMinutoxMinuto'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
 import { filterMinutoxMinuto } from '@/shared/utils/filterMinutoxMinuto'

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { makeNota } from '../../../test/makeNota'
-import { KestramoSection } from './KestramoSection'
+import { KestramoSection } from '../portada/KestramoSection'
 import { NotesList } from './NotesList'
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => 'navigation' }))
-jest.mock('@/presentation/atoms/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
+jest.mock('@/presentation/navigation/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
 
 it('says when there are no notes, without a title', () => {
   render(<NotesList notes={[]} header="Deportes" />)

@@ -1,5 +1,5 @@
 import type { RefreshControlProps } from 'react-native'
-import { useSafeRefreshingState } from '@/application/hooks/useSafeRefreshingState'
+import { useSafeRefreshingState } from '@/application/common/useSafeRefreshingState'
 
 export interface PullToRefreshProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
   /** Ends when the refresh does. */

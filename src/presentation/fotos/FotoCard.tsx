@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
-import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
+import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { NotaLink } from '@/presentation/components/cards/NotaLink'
 import { noteIdOf } from '@/presentation/components/cards/useNotaLink'

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { FotoCard } from './FotoCard'
 import { createFotosListStyles } from './fotosStyles'
 

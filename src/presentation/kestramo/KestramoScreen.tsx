@@ -1,14 +1,12 @@
 import { FlashList } from '@shopify/flash-list'
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useMemo, useState, type ReactElement } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
-import { useKestramoData } from '@/application/hooks/useKestramoData'
-import { useSectionAudioFetch } from '@/application/hooks/useSectionAudioFetch'
-import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
+import { useKestramoData } from '@/application/kestramo/useKestramoData'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useSectionAudioFetch } from '@/application/audio/useSectionAudioFetch'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
@@ -31,7 +29,7 @@ export default function KestramoScreen() {
   const navigation = useNavigation()
   const { hasCachedData, loading, error, refreshCollections, ...blocks } = useKestramoData()
   const [isRetrying, setIsRetrying] = useState(false)
-  useFocusEffect(enterPremium)
+  useScreenFrame({ audioQueue: AUDIO_PATH })
 
   const retry = async () => {
     setIsRetrying(true)
@@ -68,20 +66,6 @@ export default function KestramoScreen() {
       <Text style={styles.error}>Error al cargar contenido</Text>
     </View>
   )
-}
-
-/** Darkens the bars and offers the section's audio for as long as the reader stays. */
-function enterPremium() {
-  const { setContentRestriction, reset } = useKestramoStore.getState()
-  const { queues, setActiveSectionPath, setAudioFetchError, clearActiveQueue } = useAudioTracksStore.getState()
-  setAudioFetchError(false)
-  setContentRestriction('restringido')
-  if (queues[AUDIO_PATH]?.tracks.length) setActiveSectionPath(AUDIO_PATH)
-  return () => {
-    reset()
-    void AudioManager.unload()
-    clearActiveQueue()
-  }
 }
 
 type KestramoBlocks = Pick<

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import type { HeaderNoteConfig } from '@/application/contexts/HeaderNoteProvider'
-import { useHaptics } from '@/application/hooks/useHaptics'
+import type { HeaderNoteConfig } from '@/domain/entities/frame'
+import { useHaptics } from '@/application/common/useHaptics'
 import { IconButton } from '@/presentation/atoms/IconButton'
 import { BackArrowIcon } from '@/presentation/icons/BackArrowIcon'
 import { ShareIcon } from '@/presentation/icons/ShareIcon'
@@ -32,30 +32,34 @@ export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant, content
         style={styles.back}
       />
       <View style={styles.actions}>
-        <Pressable
-          role="button"
-          aria-label="Compartir artículo"
-          accessibilityHint="Compartir este artículo en redes sociales"
-          onPress={share}
-          style={({ pressed }) => [styles.share, { backgroundColor: look.share }, pressed && styles.pressed]}
-        >
-          <Text
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            style={[styles.shareText, { color: look.onShare, fontSize: scaleFont(FONT_SIZE.lg, width) }]}
+        {onShare && (
+          <Pressable
+            role="button"
+            aria-label="Compartir artículo"
+            accessibilityHint="Compartir este artículo en redes sociales"
+            onPress={share}
+            style={({ pressed }) => [styles.share, { backgroundColor: look.share }, pressed && styles.pressed]}
           >
-            Compartir
-          </Text>
-          <ShareIcon color={look.onShare} />
-        </Pressable>
-        <IconButton
-          icon={TextSizeIcon}
-          iconColor={look.tint}
-          accessibilityLabel="Cambiar tamaño de texto"
-          accessibilityHint="Ajustar el tamaño del texto para mejor lectura"
-          onPress={() => onTextSizeToggle?.()}
-          style={styles.textSize}
-        />
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.shareText, { color: look.onShare, fontSize: scaleFont(FONT_SIZE.lg, width) }]}
+            >
+              Compartir
+            </Text>
+            <ShareIcon color={look.onShare} />
+          </Pressable>
+        )}
+        {onTextSizeToggle && (
+          <IconButton
+            icon={TextSizeIcon}
+            iconColor={look.tint}
+            accessibilityLabel="Cambiar tamaño de texto"
+            accessibilityHint="Ajustar el tamaño del texto para mejor lectura"
+            onPress={onTextSizeToggle}
+            style={styles.textSize}
+          />
+        )}
       </View>
     </View>
   )

@@ -1,17 +1,18 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { AdSlotProvider } from '@/application/contexts/AdSlotProvider'
-import { HeaderNoteProvider } from '@/application/contexts/HeaderNoteProvider'
-import { SearchQueryProvider, useSearchQueryContext } from '@/application/contexts/SearchQueryProvider'
-import { VerMasModalProvider } from '@/application/contexts/VerMasModalProvider'
+import { AdSlotProvider } from '@/application/ads/AdSlotProvider'
+import { SearchQueryProvider, useSearchQueryContext } from '@/application/busqueda/SearchQueryProvider'
+import { useFront } from '@/application/layout/screenFrame'
+import { VerMasModalProvider } from '@/application/layout/VerMasModalProvider'
 import { AdConsentBanner } from '@/presentation/ads/AdConsentBanner'
 import { AdSlot } from '@/presentation/ads/AdSlot'
 import { BannerResetListener } from '@/presentation/ads/BannerResetListener'
-import { NavbarBottomHeightProvider } from '@/presentation/atoms/NavbarBottomHeightProvider'
+import { NavbarBottomHeightProvider } from './NavbarBottomHeightProvider'
 import { SearchInputWithQuery } from '@/presentation/busqueda/SearchInputWithQuery'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
 import { colors } from '@/presentation/theme/colors'
+import { LookProvider } from '@/presentation/theme/look'
 import { ModalLayer } from './bottombar/ModalLayer'
 import { NavbarBottom } from './bottombar/NavbarBottom'
 import { ContextTopSlot } from './ContextTopSlot'
@@ -24,10 +25,11 @@ import { SidebarFrame } from './sidebar/SidebarFrame'
 export function Layout({ children }: PropsWithChildren) {
   const routeName = useCurrentRouteName()
   const preset = resolvePreset(routeName)
+  const look = useFront('look')
 
   return (
     <LayoutPresetProvider preset={preset} routeName={routeName}>
-      <HeaderNoteProvider>
+      <LookProvider look={look}>
         <VerMasModalProvider>
           <NavbarBottomHeightProvider>
             <AdSlotProvider>
@@ -36,7 +38,7 @@ export function Layout({ children }: PropsWithChildren) {
                 <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea}>
                   <SidebarFrame>
                     <ModalLayer>
-                      <TopBar kind={preset.topBar} routeName={routeName} />
+                      <TopBar kind={preset.topBar} />
                       <ContextTopSlot />
                       <View style={styles.content}>{children}</View>
                       <AdSlot />
@@ -49,19 +51,15 @@ export function Layout({ children }: PropsWithChildren) {
             </AdSlotProvider>
           </NavbarBottomHeightProvider>
         </VerMasModalProvider>
-      </HeaderNoteProvider>
+      </LookProvider>
     </LayoutPresetProvider>
   )
 }
 
-function TopBar({ kind, routeName }: { kind: LayoutPreset['topBar']; routeName: string }) {
+function TopBar({ kind }: { kind: LayoutPreset['topBar'] }) {
   const { setQuery } = useSearchQueryContext()
   if (kind === 'none') return null
-  return kind === 'searchinput' ? (
-    <SearchInputWithQuery onSearchComplete={setQuery} />
-  ) : (
-    <Header currentRoute={routeName} />
-  )
+  return kind === 'searchinput' ? <SearchInputWithQuery onSearchComplete={setQuery} /> : <Header />
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { getPathFromState } from '@/presentation/navigation/addresses'
-import { findRouteConfig, trimSlashes } from '@/shared/config/routeMappings'
+import { findRouteConfig, trimSlashes } from '@/presentation/navigation/routeMappings'
 
 /** The page's address of a place, named as for `handleNavigate`. */
 export function addressOf(target: string) {

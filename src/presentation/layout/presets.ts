@@ -1,4 +1,4 @@
-import type { RouteName } from '@/domain/entities/routes'
+import { routeNamed } from '../navigation/routes'
 
 /** What the frame shows around a screen. */
 export interface LayoutPreset {
@@ -36,29 +36,6 @@ export const PRESETS = {
   mundialHub: plain,
 } satisfies Record<string, LayoutPreset>
 
-export const SCREEN_TO_PRESET: Partial<Record<RouteName, keyof typeof PRESETS>> = {
-  Home: 'homeSection',
-  Seccion: 'homeSection',
-  Kestramo: 'kestramo',
-  NotaA: 'note',
-  NoteOpinionScreen: 'opinion',
-  Vizozodr: 'vizozod',
-  SearchScreen: 'search',
-  Impreso: 'impreso',
-  Hemeroteca: 'impreso',
-  RedactorScreen: 'author',
-  ColumnistaScreen: 'author',
-  TagScreen: 'tags',
-  MiCuenta: 'account',
-  NotificationScreen: 'account',
-  NotificationPreferencesScreen: 'account',
-  LoginScreen: 'auth',
-  Register: 'auth',
-  ForgotPassword: 'auth',
-  PodcastPlayerScreen: 'podcastPlayer',
-  MundialHub: 'mundialHub',
-  MundialMatchCenter: 'mundialHub',
-}
+export type PresetName = keyof typeof PRESETS
 
-export const resolvePreset = (routeName?: string): LayoutPreset =>
-  PRESETS[SCREEN_TO_PRESET[routeName as RouteName] ?? 'default']
+export const resolvePreset = (routeName?: string): LayoutPreset => PRESETS[routeNamed(routeName)?.preset ?? 'default']

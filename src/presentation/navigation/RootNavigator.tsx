@@ -1,18 +1,28 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { createElement, Suspense, use, useEffect, type PropsWithChildren } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { frameOf, useFrameStore } from '@/application/layout/screenFrame'
+import type { LookName } from '@/domain/entities/frame'
 import type { RootRouteParams } from '@/domain/entities/routes'
+import { LookProvider } from '@/presentation/theme/look'
 import { log } from '@/shared/lib/log'
+import HomeScreen from '@/presentation/portada/HomeScreen'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { ScreenErrorBoundary } from './ScreenErrorBoundary'
 import { StackScreen } from './StackScreen'
 import { stackOptions } from './stackOptions'
+import type { Screen } from './RouteRow'
 import { routes } from './routes'
-import type { Screen, ScreenSource } from './screenSource'
+import { lazyScreen, readyScreen, type ScreenSource } from './screenSource'
 
 const Stack = createNativeStackNavigator<RootRouteParams>()
 
-const wrapped = routes.map(({ name, screen }) => ({ name, component: inBoundary(screen) }))
+const places = routes
+  .filter(({ isEnabled }) => isEnabled?.() ?? true)
+  .map(({ name, screenName = name, load, soon, look }) => {
+    const source = load ? lazyScreen(screenName, load) : readyScreen(screenName, HomeScreen)
+    return { name, soon, source, component: inBoundary(source, look) }
+  })
 
 // The navigator calls its layout as a function, in which hooks would count as its own.
 const inStackScreen = ({ children }: PropsWithChildren) => <StackScreen>{children}</StackScreen>
@@ -22,7 +32,7 @@ export function RootNavigator() {
   useEffect(fetchSoonScreens, [])
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={inStackScreen}>
-      {wrapped.map(({ name, component }) => (
+      {places.map(({ name, component }) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>
@@ -31,7 +41,7 @@ export function RootNavigator() {
 
 /** One after the other, each in an idle moment of its own, so that reading the front page stays smooth. */
 function fetchSoonScreens() {
-  const waiting = routes.map((route) => route.screen).filter((screen) => screen.soon)
+  const waiting = places.filter(({ soon }) => soon).map(({ source }) => source)
   let task: { cancel: () => void } | undefined
   const next = () => {
     const screen = waiting.shift()
@@ -52,7 +62,7 @@ function fetchSoonScreens() {
   }
 }
 
-function inBoundary(source: ScreenSource): Screen {
+function inBoundary(source: ScreenSource, ownLook?: LookName): Screen {
   function ScreenInBoundary(props: { route: { name: string; key: string; params?: object } }) {
     const { name: routeName, key: routeKey } = props.route
     useEffect(() => {
@@ -60,12 +70,16 @@ function inBoundary(source: ScreenSource): Screen {
       log.info('[RootNavigator] screen mounted', context)
       return () => log.info('[RootNavigator] screen unmounted', context)
     }, [routeName, routeKey])
+    // A covered screen keeps its own colours, whatever stands above it.
+    const look = useFrameStore((state) => frameOf(state, routeKey).look) ?? ownLook
     return (
-      <ScreenErrorBoundary screenName={source.name} onError={source.forgetFailure}>
-        <Suspense fallback={<LazyFallback />}>
-          <Loaded source={source} {...props} />
-        </Suspense>
-      </ScreenErrorBoundary>
+      <LookProvider look={look}>
+        <ScreenErrorBoundary screenName={source.name} onError={source.forgetFailure}>
+          <Suspense fallback={<LazyFallback />}>
+            <Loaded source={source} {...props} />
+          </Suspense>
+        </ScreenErrorBoundary>
+      </LookProvider>
     )
   }
   ScreenInBoundary.displayName = `ScreenBoundary(${source.name})`

@@ -1,5 +1,8 @@
+import type { RouteName } from '@/domain/entities/routes'
 import { getPathFromState } from './addresses'
 import { getStateFromPath } from './deepLinks'
+import { ROUTE_MAPPINGS } from './routeMappings'
+import { routes } from './routes'
 
 const open = (path: string) => {
   const [route] = getStateFromPath(path).routes
@@ -56,4 +59,29 @@ it.each<[string, object | undefined]>([
   expect(read ?? {}).toMatchObject(
     JSON.parse(JSON.stringify({ id, urlPath: urlPath?.replace(/\/$/, ''), section, tag })),
   )
+})
+
+const PARAMS: Partial<Record<RouteName, object>> = {
+  NotaA: { id: 'NOTA1' },
+  NoteOpinionScreen: { id: 'NOTA2' },
+  Seccion: { section: 'deportes' },
+  RedactorScreen: { redactorId: 'elena-arriaga' },
+  ColumnistaScreen: { columnistaId: 'beatriz-lozada' },
+  DetalleBeneficioScreen: { benefitId: 12 },
+  MundialMatchCenter: { fixtureId: 501 },
+}
+
+it.each(routes.filter(({ isEnabled }) => isEnabled?.() ?? true))('$name has an address that opens it again', (row) => {
+  const params = PARAMS[row.name]
+  const [name, read] = open(getPathFromState({ routes: [{ name: row.name, params }] }))
+  expect(name).toBe(row.name)
+  expect(read ?? {}).toMatchObject(params ?? {})
+})
+
+it('no name leads to two places', () => {
+  const names = ROUTE_MAPPINGS.flatMap(({ screenName, aliases }) =>
+    [...aliases, screenName.toLowerCase()].filter((name, i, all) => all.indexOf(name) === i),
+  )
+  // A section has a row for its names that need parameters.
+  expect(names.filter((name, i) => name !== 'seccion' && names.indexOf(name) !== i)).toEqual([])
 })

@@ -1,99 +1,29 @@
 import type { RouteName } from '@/domain/entities/routes'
 import { featureFlags } from '@/shared/config/featureFlags'
-import { SISTER_TITLE_PATH } from '@/shared/config/website'
+import { isSectionPath } from '@/shared/config/sections'
 import { decodeSearchText, decodeText } from '@/shared/utils/decodeText'
-
-type Params = Record<string, unknown>
-type Query = Record<string, string>
+import type { Params, Query, RouteRow } from './RouteRow'
+import { routes } from './routes'
 
 interface Pattern {
-  route: RouteName
-  /** ":name" takes one segment of the path. */
-  path: string
-  /** What the screen reads of path and query, nothing when they do not suffice; without it only the path's are kept. */
+  row: RouteRow
+  parts: string[]
   read?: (values: Query) => Params | undefined
 }
 
-/** Sections whose own address on the website opens the section; compared in lower case. */
-const SECTION_PATHS = [
-  'nacion',
-  'mundo',
-  'cultura',
-  'deportes',
-  'espectaculos',
-  'metropoli',
-  'estados',
-  'cartera',
-  'periodismo-de-investigacion',
-  SISTER_TITLE_PATH,
-  'cultura/mirellandura',
-  `${SISTER_TITLE_PATH}/periodismo-de-investigacion`,
-]
+/** Fixed words win over ":name", whichever family of screens they belong to. */
+const PATTERNS: Pattern[] = routes
+  .flatMap((row) =>
+    (row.links ?? []).map((link) => {
+      const { path, read } = typeof link === 'string' ? { path: link } : link
+      return { row, parts: path.split('/'), read }
+    }),
+  )
+  .sort((a, b) => countNames(a) - countNames(b))
 
-export const isSectionPath = (path: string) => SECTION_PATHS.includes(path.toLowerCase())
-
-const wholeNumber = (text = '') => Number.parseInt(text, 10)
-
-const readId = ({ id }: Query) => (id ? { id } : undefined)
-
-const PATTERNS: Pattern[] = [
-  { route: 'Impreso', path: 'impreso' },
-  { route: 'Vizozodr', path: 'explorar' },
-  { route: 'MiCuenta', path: 'micuenta' },
-  { route: 'NotaA', path: 'nota', read: readId },
-  { route: 'NoteOpinionScreen', path: 'nota/opinion', read: readId },
-  { route: 'NotaA', path: 'nota/:urlPath', read: ({ urlPath, variant }) => ({ urlPath, ...(variant && { variant }) }) },
-  {
-    route: 'Seccion',
-    path: 'seccion/:section',
-    read: ({ section, isSearch }) => ({ section, isSearch: isSearch === 'true' }),
-  },
-  { route: 'RedactorScreen', path: 'redactor/:redactorId' },
-  { route: 'TagScreen', path: 'tag/:tag' },
-  { route: 'SearchScreen', path: 'buscar', read: ({ initialQuery = '' }) => ({ initialQuery }) },
-  {
-    route: 'FotosScreen',
-    path: 'fotos/:galleryId',
-    read: ({ galleryId, initialIndex }) => ({ galleryId, initialIndex: wholeNumber(initialIndex) || 0 }),
-  },
-  {
-    route: 'VideoScreen',
-    path: 'video/:videoId',
-    read: ({ videoId, autoplay }) => ({ videoId, autoplay: autoplay === 'true' }),
-  },
-  { route: 'PodcastScreen', path: 'podcast' },
-  { route: 'PodcastPlayerScreen', path: 'podcast/:episodeId' },
-  { route: 'PodcastShowPerfil', path: 'podcast/show/:showId' },
-  { route: 'NotificationScreen', path: 'notificaciones' },
-  { route: 'NotificationPreferencesScreen', path: 'notificaciones/preferencias' },
-  { route: 'NewslettersScreen', path: 'newsletters' },
-  { route: 'LoginScreen', path: 'login', read: ({ returnTo = '' }) => ({ returnTo }) },
-  { route: 'Register', path: 'registro' },
-  { route: 'ForgotPassword', path: 'recuperar-password' },
-  { route: 'MiPerfilScreen', path: 'perfil' },
-  { route: 'LoginSeguridadScreen', path: 'seguridad' },
-  { route: 'ClubRuRedezevuvScreen', path: 'club' },
-  { route: 'MembresiaScreen', path: 'club/membresia' },
-  { route: 'ClubPerfilScreen', path: 'club/perfil' },
-  {
-    route: 'DetalleBeneficioScreen',
-    path: 'club/beneficio/:benefitId',
-    read: ({ benefitId }) => ({ benefitId: wholeNumber(benefitId) }),
-  },
-  { route: 'BorrarCuentaScreen', path: 'borrar-cuenta' },
-  { route: 'ExperienciasScreen', path: 'experiencias' },
-  { route: 'ExperienciasScreen', path: 'experiencias/:experienceId' },
-  { route: 'MundialHub', path: 'mundial' },
-  {
-    route: 'MundialMatchCenter',
-    path: 'mundial/partido/:fixtureId',
-    read: ({ fixtureId }) => ({ fixtureId: wholeNumber(fixtureId) }),
-  },
-]
-
-/** The address of a route that takes nothing from it. */
-export const plainPathOf = (route: RouteName) =>
-  PATTERNS.find((pattern) => pattern.route === route && !pattern.path.includes(':'))?.path
+function countNames({ parts }: Pattern) {
+  return parts.filter((part) => part.startsWith(':')).length
+}
 
 function readQuery(text = ''): Query {
   const pairs = text.split('&').map((piece) => piece.split('=').map(decodeText))
@@ -139,8 +69,7 @@ function resolve(segments: string[], query: Query): [RouteName, Params?] {
 }
 
 function matchPattern(segments: string[], query: Query): [RouteName, Params?] | undefined {
-  for (const { route, path, read } of PATTERNS) {
-    const parts = path.split('/')
+  for (const { row, parts, read } of PATTERNS) {
     const fits =
       parts.length === segments.length && parts.every((part, i) => part.startsWith(':') || part === segments[i])
     if (!fits) continue
@@ -149,6 +78,6 @@ function matchPattern(segments: string[], query: Query): [RouteName, Params?] | 
     )
     const params = read ? read({ ...query, ...fromPath }) : fromPath
     if (!params) continue
-    return [route, Object.keys(params).length ? params : undefined]
+    return [row.name, Object.keys(params).length ? params : undefined]
   }
 }

@@ -1,15 +1,10 @@
-import type { ComponentType, ReactPromise } from 'react'
+import type { ReactPromise } from 'react'
 import { log } from '@/shared/lib/log'
-
-// Each screen reads its own route, so the stack hands all of them the same loosely typed inputs.
-
-export type Screen = ComponentType<any>
+import type { Screen } from './RouteRow'
 
 export interface ScreenSource {
   /** Names the screen in the log and in its error boundary. */
   name: string
-  /** Fetch the code at the first idle moment instead of at the first visit. */
-  soon?: boolean
   /** One promise while it lasts, settled in place, so that a loaded screen is drawn without a placeholder. */
   load: () => LoadingScreen
   /** Lets the next visit or retry ask for a screen again whose code did not arrive. */
@@ -24,11 +19,7 @@ export function readyScreen(name: string, screen: Screen): ScreenSource {
   return { name, load: () => loaded, forgetFailure: () => {} }
 }
 
-export function lazyScreen(
-  name: string,
-  importScreen: () => Promise<{ default: Screen }>,
-  { soon = false } = {},
-): ScreenSource {
+export function lazyScreen(name: string, importScreen: () => Promise<{ default: Screen }>): ScreenSource {
   let loading: LoadingScreen | undefined
 
   const start = () => {
@@ -57,7 +48,6 @@ export function lazyScreen(
 
   return {
     name,
-    soon,
     load: () => (loading ??= start()),
     forgetFailure: () => {
       if (loading?.status === 'rejected') loading = undefined

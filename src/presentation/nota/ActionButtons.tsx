@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native'
-import { useGA4Events } from '@/application/hooks/useGA4Events'
+import { useGA4Events } from '@/application/analytics/useGA4Events'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import IconTextButton from '@/presentation/atoms/IconTextButton'
 import { ShareIcon } from '@/presentation/icons/ShareIcon'

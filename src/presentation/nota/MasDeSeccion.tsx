@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useCachedContentLists, useSectionContentList } from '@/application/hooks/contentLists'
+import { useCachedContentLists, useSectionContentList } from '@/application/contenido/contentLists'
 import type { NotaSummary } from '@/domain/entities/nota'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'

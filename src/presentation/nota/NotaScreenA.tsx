@@ -1,17 +1,15 @@
-import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect } from 'react'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useActiveSectionActions } from '@/application/contexts/ActiveSectionProvider'
-import { useHeaderNoteConfig } from '@/application/contexts/HeaderNoteProvider'
-import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
-import { useNotaQuery } from '@/application/hooks/useNotaQuery'
-import { useNetworkStore } from '@/application/stores/networkStore'
-import { selectCycleFontSize, useFontSizeStore } from '@/application/stores/useFontSizeStore'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useNotaQuery } from '@/application/nota/useNotaQuery'
+import { useNetworkStore } from '@/application/network/networkStore'
+import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useInterstitialNavigation } from '@/presentation/ads/useInterstitialNavigation'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
@@ -24,7 +22,7 @@ import { extractUrlPath } from '@/shared/utils/notaUrlPath'
 import { Articulo } from './Articulo'
 import { getNavigationSectionName } from './navigationSections'
 import { useBannerPosition } from './useBannerPosition'
-import { useNotaAudio } from './useNotaAudio'
+import { notaQueueOf, useNotaAudio } from './useNotaAudio'
 import { useShareNota } from './useShareNota'
 
 type NotaParams = RootRouteParams['NotaA']
@@ -42,21 +40,26 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
   const isPremium = isKestramo(nota?.contentRestriction)
   const variant = isPremium ? 'Kestramo' : 'default'
 
-  useHeaderNoteConfig({
-    onBack: goBackWithInterstitial,
-    onShare: share,
-    onTextSizeToggle: useFontSizeStore(selectCycleFontSize),
-    variant,
-    section: nota?.section,
-    contentRestriction: nota?.contentRestriction,
+  const cycleFontSize = useFontSizeStore(selectCycleFontSize)
+
+  useScreenFrame({
+    look: isPremium ? 'kestramo' : 'default',
+    headerNote: {
+      onBack: goBackWithInterstitial,
+      // An article that did not come has nothing to share or to enlarge.
+      ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
+      variant,
+      section: nota?.section,
+      contentRestriction: nota?.contentRestriction,
+    },
+    ad: {
+      screen: 'nota',
+      seccion: nota?.section,
+      enabled: !isPremium && !loading,
+      controlledPosition: banner.position,
+    },
+    audioQueue: nota ? notaQueueOf(nota.id) : undefined,
   })
-  useAdSlotConfig({
-    screen: 'nota',
-    seccion: nota?.section,
-    enabled: !isPremium && !loading,
-    controlledPosition: banner.position,
-  })
-  useKestramoMode(nota?.contentRestriction)
   useNotaAudio(nota)
   useOwnAddress(params, nota)
 
@@ -96,17 +99,6 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
     )
   }
   return <LoadingScreen timeoutSeconds={15} onGoHome={goHome} />
-}
-
-/** Bars and sheets around a premium article are dark, also when the reader comes back to it. */
-function useKestramoMode(contentRestriction?: string) {
-  const isFocused = useIsFocused()
-  useLayoutEffect(() => {
-    if (!isFocused || !contentRestriction) return
-    const { setContentRestriction, reset } = useKestramoStore.getState()
-    setContentRestriction(contentRestriction)
-    return reset
-  }, [isFocused, contentRestriction])
 }
 
 /** Cards know an article by its id. In a browser its address should be the one it has on the website. */

@@ -1,24 +1,17 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
+import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { log } from '@/shared/lib/log'
+
+/** The path of the queue that holds one article. */
+export const notaQueueOf = (id: string) => `__nota_${id}__`
 
 /** Has the article ready to be listened to while it is shown. Only the reader starts it. */
 export function useNotaAudio(nota: NotaDetail | null) {
   const isFocused = useIsFocused()
   const trackId = nota?.audioTrack?.id
-
-  useEffect(() => {
-    if (!isFocused) return
-    const { setAudioFetchError, clearActiveQueue } = useAudioTracksStore.getState()
-    setAudioFetchError(false)
-    return () => {
-      void AudioManager.unload()
-      clearActiveQueue()
-    }
-  }, [isFocused])
 
   const prepare = useEffectEvent(async () => {
     if (!nota?.audioTrack) return
@@ -30,7 +23,7 @@ export function useNotaAudio(nota: NotaDetail | null) {
       section: audioTrack.section || section,
     }
     const { setSectionQueue, setActiveSectionPath } = useAudioTracksStore.getState()
-    const queue = `__nota_${id}__`
+    const queue = notaQueueOf(id)
     setSectionQueue(queue, section || 'Nota', [track], 1, 0)
     setActiveSectionPath(queue)
     try {

@@ -1,4 +1,4 @@
-import { useModalManager } from '@/application/contexts/ModalManagerProvider'
+import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import type { PromptRequest } from '@/domain/entities/prompt'
 import { buildShareContentFromNota, showShareMenu } from '@/infrastructure/services/share/share-utils'

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
-import { modalManager } from '@/application/managers/modalManager'
-import { ModalManagerProvider } from '@/application/contexts/ModalManagerProvider'
+import { modalManager } from '@/application/overlays/modalManager'
+import { ModalManagerProvider } from '@/application/overlays/ModalManagerProvider'
 import GenericWebViewComponent from './GenericWebViewComponent'
 
 it('asks before it opens the club, and only in the browser', () => {

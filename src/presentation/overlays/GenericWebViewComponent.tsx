@@ -1,7 +1,7 @@
 import { useState, type PropsWithChildren } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
-import { useModalManager } from '@/application/contexts/ModalManagerProvider'
+import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { CLUB_HOST } from '@/shared/config/website'
 import { log } from '@/shared/lib/log'

@@ -1,4 +1,4 @@
-import { useWebViewModal } from '@/application/contexts/WebViewModalProvider'
+import { useWebViewModal } from '@/application/overlays/WebViewModalProvider'
 import { overlayOnDemand } from './overlayOnDemand'
 
 const WebPageModal = overlayOnDemand(() => import('./WebPageModal').then((unit) => unit.WebPageModal))

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { modalManager } from '@/application/managers/modalManager'
+import { modalManager } from '@/application/overlays/modalManager'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { overlayOnDemand } from './overlayOnDemand'
 

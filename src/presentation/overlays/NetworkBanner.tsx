@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useNetworkStatus } from '@/application/hooks/useNetworkStatus'
-import type { NetworkStatus } from '@/application/stores/networkStore'
+import { useNetworkStatus } from '@/application/network/useNetworkStatus'
+import type { NetworkStatus } from '@/application/network/networkStore'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 

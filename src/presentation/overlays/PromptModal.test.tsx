@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Modal } from 'react-native'
-import { ModalManager } from '@/application/managers/modalManager'
+import { ModalManager } from '@/application/overlays/modalManager'
 import { PromptModal } from './PromptModal'
 
 function ask() {

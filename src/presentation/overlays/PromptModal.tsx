@@ -1,5 +1,5 @@
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
-import type { Prompt } from '@/application/managers/modalManager'
+import type { Prompt } from '@/application/overlays/modalManager'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, RADIUS } from '@/presentation/theme/layoutTokens'
 

@@ -1,14 +1,11 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
-import { useActiveSectionState } from '@/application/contexts/ActiveSectionProvider'
-import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
-import { useHomeCollectionData } from '@/application/hooks/useHomeCollectionData'
-import { useNavBarData } from '@/application/hooks/useNavBarData'
-import { useActiveAudioDomainStore } from '@/application/stores/useActiveAudioDomainStore'
-import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
+import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
+import { useNavBarData } from '@/application/layout/useNavBarData'
+import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
@@ -35,7 +32,7 @@ export default function HomeScreen() {
   const [hasBeenShown, setHasBeenShown] = useState(hasOpening)
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
-  useAdSlotConfig({ screen: 'home', seccion: 'home', enabled: hasOpening })
+  useScreenFrame({ ad: { screen: 'home', seccion: 'home', enabled: hasOpening }, audioQueue: AUDIO_PATH })
   useFocusEffect(useCallback(() => enterPortada(list), []))
 
   useEffect(() => {
@@ -85,17 +82,8 @@ export default function HomeScreen() {
   )
 }
 
-/** What happens each time the front page comes to the front; gives back what happens when it is left. */
+/** The front page opens at its top each time. */
 function enterPortada(list: React.RefObject<ScrollView | null>) {
-  useKestramoStore.getState().reset()
-  const { queues, setActiveSectionPath, setAudioFetchError, clearActiveQueue } = useAudioTracksStore.getState()
-  setAudioFetchError(false)
-  useActiveAudioDomainStore.getState().setActiveDomain('nota', 'Home')
-  if (queues[AUDIO_PATH]?.tracks.length) setActiveSectionPath(AUDIO_PATH)
   const timer = setTimeout(() => list.current?.scrollTo({ y: 0, animated: false }), SCROLL_DELAY_MS)
-  return () => {
-    clearTimeout(timer)
-    void AudioManager.unload()
-    clearActiveQueue()
-  }
+  return () => clearTimeout(timer)
 }

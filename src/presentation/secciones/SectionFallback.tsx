@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { ActivityIndicator, ScrollView, Text, useWindowDimensions } from 'react-native'
-import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
+import { useSearchQueryly } from '@/application/busqueda/useSearchQueryly'
 import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
 import { heading } from '@/presentation/components/heading'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'

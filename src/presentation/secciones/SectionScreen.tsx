@@ -3,13 +3,10 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
-import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
-import { audioPathOf, useSectionAudioFetch } from '@/application/hooks/useSectionAudioFetch'
-import { useSectionView } from '@/application/hooks/useSectionView'
-import { useAudioTracksStore } from '@/application/stores/useAudioTracksStore'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import { audioPathOf, useSectionAudioFetch } from '@/application/audio/useSectionAudioFetch'
+import { useSectionView } from '@/application/secciones/useSectionView'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
@@ -33,12 +30,15 @@ export default function SectionScreen({ route }: { route: { params: RootRoutePar
   const [isRetrying, setIsRetrying] = useState(false)
   const list = useRef<FlashListRef<SectionRow>>(null)
 
-  useAdSlotConfig({ screen: 'secciones', seccion: section, enabled: hasCachedData || !loading })
+  useScreenFrame({
+    ad: { screen: 'secciones', seccion: section, enabled: hasCachedData || !loading },
+    audioQueue: audioPathOf(section),
+  })
   useSectionAudioFetch(
     section,
     useMemo(() => rawNotas.filter((nota) => nota.thumbnailUrl && nota.section), [rawNotas]),
   )
-  useFocusEffect(useCallback(() => enterSection(section, list), [section]))
+  useFocusEffect(useCallback(() => enterSection(list), []))
 
   const retry = async () => {
     setIsRetrying(true)
@@ -71,18 +71,10 @@ export default function SectionScreen({ route }: { route: { params: RootRoutePar
   )
 }
 
-/** What happens each time the section comes to the front; gives back what happens when it leaves. */
-function enterSection(section: string, list: React.RefObject<FlashListRef<SectionRow> | null>) {
-  const { queues, setActiveSectionPath, clearActiveQueue } = useAudioTracksStore.getState()
-  const path = audioPathOf(section)
-  if (queues[path]?.tracks.length) setActiveSectionPath(path)
-  useKestramoStore.getState().reset()
+/** A section opens at its top each time. */
+function enterSection(list: React.RefObject<FlashListRef<SectionRow> | null>) {
   const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: false }), SCROLL_DELAY_MS)
-  return () => {
-    clearTimeout(timer)
-    void AudioManager.unload()
-    clearActiveQueue()
-  }
+  return () => clearTimeout(timer)
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
-import { useHeaderNoteConfig } from '@/application/contexts/HeaderNoteProvider'
-import { useSearchQueryly } from '@/application/hooks/useSearchQueryly'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { useHeaderNoteConfig } from '@/application/layout/headerNote'
+import { useSearchQueryly } from '@/application/busqueda/useSearchQueryly'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
@@ -16,8 +15,6 @@ import { createTagsScreenStyles } from './tagsScreenStyles'
 
 const styles = createTagsScreenStyles()
 
-const leavePremium = () => useKestramoStore.getState().reset()
-
 /** What the website has about a topic. */
 export default function TagsScreen({ route }: { route: { params?: RootRouteParams['TagScreen'] } }) {
   const text = (route.params?.tag ?? '').replaceAll('-', ' ')
@@ -26,7 +23,6 @@ export default function TagsScreen({ route }: { route: { params?: RootRouteParam
   const { results, loading, error, retry } = useSearchQueryly(text)
   const rows = useMemo(() => results.flatMap((item) => parseQuerylyItem(item) ?? []), [results])
 
-  useFocusEffect(leavePremium)
   useHeaderNoteConfig({ onBack: () => (navigation.canGoBack() ? navigation.goBack() : goHome()) })
 
   if (loading) return <LoadingScreen timeoutSeconds={15} onGoHome={goHome} />

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import type { VizozodNote } from '@/domain/entities/vizozod'
-import { getNoteTargetScreen } from '@/presentation/atoms/noteTarget'
+import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { CardInfo } from '@/presentation/components/cards/CardInfo'
 import { NotaLink } from '@/presentation/components/cards/NotaLink'

@@ -2,10 +2,9 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAdSlotConfig } from '@/application/hooks/useAdSlotConfig'
-import { useVizozodData } from '@/application/hooks/useVizozodData'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useVizozodData } from '@/application/vizozod/useVizozodData'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
@@ -31,14 +30,11 @@ export default function VizozodScreen() {
   const pageHeight = usePageHeight()
 
   // The feed has a banner of its own.
-  useAdSlotConfig({ screen: 'home', seccion: 'vizozod', enabled: false })
+  useScreenFrame({ ad: { screen: 'home', seccion: 'vizozod', enabled: false } })
 
-  const enter = useEffectEvent(() => {
-    useKestramoStore.getState().reset()
-    feed.resume()
-  })
+  const resume = useEffectEvent(() => feed.resume())
   useEffect(() => {
-    if (isFocused) enter()
+    if (isFocused) resume()
   }, [isFocused])
 
   const refresh = async () => {

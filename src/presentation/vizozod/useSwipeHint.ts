@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useVizozodUiStore } from '@/application/stores/useVizozodUiStore'
+import { useVizozodUiStore } from '@/application/vizozod/useVizozodUiStore'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
 /** Whether to tell the reader that the feed is swiped: on the first visits, until they do it. */

@@ -1,4 +1,4 @@
-interface RequestOptions extends Omit<RequestInit, 'signal'> {
+export interface RequestOptions extends Omit<RequestInit, 'signal'> {
   /** Milliseconds until the answer's head must be there. */
   timeout?: number
   /** Refuses an answer that declares a larger size. */

@@ -1,26 +1,15 @@
-const LABELS = new Map(
-  Object.entries({
-    nacion: 'NACIÓN',
-    deportes: 'DEPORTES',
-    estados: 'ESTADOS',
-    mundo: 'MUNDO',
-    opinion: 'OPINIÓN',
-    cultura: 'CULTURA',
-    cartera: 'ECONOMÍA',
-    quorvix: 'QUORVIX',
-    espectaculos: 'ESPECTÁCULOS',
-    carton: 'CARTONES',
-    'quor vix': 'QUORVIX',
-    'quorvix especial': 'QUORVIX',
-    kestramo: 'KESTRAMO',
-    'mas noticias': 'MÁS NOTICIAS',
-    'más noticias': 'MÁS NOTICIAS',
-    metropoli: 'METRÓPOLI',
-    'el trev explica': 'EL TREV EXPLICA',
-    'duvidizu r udavur': 'DUVIDIZU R UDAVUR',
-    'experiencias el trevandal': 'EXPERIENCIAS EL TREVANDAL',
-  }),
-)
+import { SECTIONS } from '@/shared/config/sections'
+
+/** Keys as they stand after `normalizeSection` has made words of them. */
+const LABELS = new Map([
+  ...SECTIONS.flatMap(({ slug, label }): [string, string][] => (label ? [[slug.replaceAll('-', ' '), label]] : [])),
+  ['quor vix', 'QUORVIX'],
+  ['quorvix especial', 'QUORVIX'],
+  ['mas noticias', 'MÁS NOTICIAS'],
+  ['más noticias', 'MÁS NOTICIAS'],
+  ['duvidizu r udavur', 'DUVIDIZU R UDAVUR'],
+  ['experiencias el trevandal', 'EXPERIENCIAS EL TREVANDAL'],
+])
 
 /** "deportes" of "/deportes/futbol/". */
 export const getSectionCategory = <T extends string | null | undefined>(section: T) =>

@@ -5,11 +5,19 @@ import { NavigationService } from './NavigationService'
 
 const Stack = createNativeStackNavigator()
 const Blank = () => null
+const PLACES = [
+  { screenName: 'Home', alias: 'inicio' },
+  { screenName: 'LoginScreen', alias: 'login' },
+  { screenName: 'Impreso', alias: 'edicion-impresa' },
+]
 
 function openApp() {
   const service = new NavigationService()
   const container = createNavigationContainerRef()
-  service.setNavigationRef(container)
+  service.setNavigationRef(container, {
+    find: (name) => PLACES.find(({ screenName, alias }) => [screenName, alias].includes(name)),
+    all: () => PLACES,
+  })
   const start = () => {
     render(
       <NavigationContainer ref={container}>
@@ -52,8 +60,8 @@ it('opens places by any of their names, each once', () => {
     })
     return moved
   }
-  expect(go('iniciar-sesion')).toBe(true)
-  expect(go('Impreso')).toBe(true)
+  expect(go('login')).toBe(true)
+  expect(go('edicion-impresa')).toBe(true)
   expect(go('login', { replace: true, reset: true })).toBe(true)
   expect(stack()).toEqual(['Home', 'LoginScreen'])
   expect(service.getCurrentRouteName()).toBe('LoginScreen')

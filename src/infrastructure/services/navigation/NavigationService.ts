@@ -1,7 +1,12 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native'
-import { findRouteConfig, getEnabledRouteMappings } from '@/shared/config/routeMappings'
 
 type Container = NavigationContainerRef<ParamListBase>
+
+/** The app's places by any of their names, which the layer of the screens hands over. */
+export interface RouteFinder {
+  find: (name: string) => { screenName: string } | undefined
+  all: () => { screenName: string }[]
+}
 
 interface NavigateOptions {
   replace?: boolean
@@ -20,8 +25,11 @@ export class NavigationService {
   private readyCallbacks: (() => void)[] = []
   private navigationRef: { current: Container | null } = { current: null }
 
-  setNavigationRef(ref: { current: unknown }) {
+  private routes: RouteFinder = { find: () => undefined, all: () => [] }
+
+  setNavigationRef(ref: { current: unknown }, routes = this.routes) {
     this.navigationRef = ref as { current: Container | null }
+    this.routes = routes
   }
 
   setReady(isReady: boolean) {
@@ -46,7 +54,7 @@ export class NavigationService {
   getNavigationRef = () => this.navigationRef.current
 
   navigate(name: string, params?: object, { replace, reset }: NavigateOptions = {}) {
-    const screen = findRouteConfig(name)?.screenName
+    const screen = this.routes.find(name)?.screenName
     if (!screen) return false
     return this.attempt('Navigation', (container) => {
       if (reset && !replace) {
@@ -70,9 +78,9 @@ export class NavigationService {
     return state?.routes[state.index]?.name
   }
 
-  getAvailableRoutes = () => getEnabledRouteMappings().map((row) => row.screenName)
+  getAvailableRoutes = () => this.routes.all().map((row) => row.screenName)
 
-  routeExists = (name: string) => findRouteConfig(name) !== undefined
+  routeExists = (name: string) => this.routes.find(name) !== undefined
 
   private attempt(what: string, move: (container: Container) => void) {
     const container = this.navigationRef.current

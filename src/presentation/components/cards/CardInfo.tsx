@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/stores/useFontSizeStore'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { colors } from '@/presentation/theme/colors'
 import { isKestramo } from '@/shared/utils/isKestramo'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { useThrottledPress } from '@/application/hooks/useThrottledPress'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { useThrottledPress } from '@/application/common/useThrottledPress'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { getPathFromState } from '@/presentation/navigation/addresses'
 import { extractUrlPath } from '@/shared/utils/notaUrlPath'
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ScrollView } from 'react-native'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { makeNota } from '../../../../test/makeNota'
 import { CarouselCircular } from './CarouselCircular'
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => 'navigation' }))
-jest.mock('@/presentation/atoms/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
+jest.mock('@/presentation/navigation/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
 
 const WIDTH = 750
 const slides = ['UNO', 'DOS-BIS', 'TRES'].map((id) =>

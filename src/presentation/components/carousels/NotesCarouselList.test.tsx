@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { handleNavigate } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { makeNota } from '../../../../test/makeNota'
 import { NotesCarouselList } from './NotesCarouselList'
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => 'navigation' }))
-jest.mock('@/presentation/atoms/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
+jest.mock('@/presentation/navigation/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
 
 const notes = ['A-1', 'B-2', 'C-3'].map((id) => makeNota({ id, headline: `Nota ${id}` }))
 

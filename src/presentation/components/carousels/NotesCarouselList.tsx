@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
-import useEffectiveDeviceSize from '@/application/hooks/useEffectiveDeviceSize'
+import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
 import { FONT_SIZE, scaleFont } from '@/presentation/theme/layoutTokens'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
 import { featureFlags } from '@/shared/config/featureFlags'

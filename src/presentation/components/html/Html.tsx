@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native'
-import { processUrlForNavigation } from '@/presentation/atoms/specialNavigationHandlers'
+import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
 import { HtmlImage } from './HtmlImage'
 import { LinkText } from './LinkText'

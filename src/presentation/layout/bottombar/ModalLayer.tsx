@@ -1,6 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useVerMasModal } from '@/application/contexts/VerMasModalProvider'
+import { useVerMasModal } from '@/application/layout/VerMasModalProvider'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { Coverable } from '../Coverable'

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useVerMasModal } from '@/application/contexts/VerMasModalProvider'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import type { NavigationHandle } from '@/presentation/atoms/HandleNavigate'
-import { useSetNavbarBottomHeight } from '@/presentation/atoms/NavbarBottomHeightProvider'
+import { useVerMasModal } from '@/application/layout/VerMasModalProvider'
+import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { useSetNavbarBottomHeight } from '@/presentation/layout/NavbarBottomHeightProvider'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
 import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { BORDER_WIDTH, getNavbarBottomHeight, SHADOWS } from '@/presentation/theme/layoutTokens'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { addressOf } from '../addressOf'
@@ -19,7 +19,7 @@ export function NavbarBottom() {
   const { height } = useWindowDimensions()
   // The bar's colour goes on below the phone's own gesture line.
   const { bottom } = useSafeAreaInsets()
-  const isDark = useKestramoStore((state) => state.isInKestramo)
+  const { isDark } = useLook()
   const navigation = useNavigation<NavigationHandle>()
   const currentRoute = useCurrentRouteName()
   const { isOpen, open } = useVerMasModal()

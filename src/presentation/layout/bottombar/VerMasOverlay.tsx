@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
-import { handleNavigate, type NavigationHandle } from '@/presentation/atoms/HandleNavigate'
+import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { SvgFotoIcon } from '@/presentation/icons/SvgFotoIcon'
 import { SvgPlayIcon } from '@/presentation/icons/SvgPlayIcon'
 import { SvgPodcastIcon } from '@/presentation/icons/SvgPodcastIcon'
 import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { addressOf } from '../addressOf'
 
@@ -27,7 +27,7 @@ interface VerMasOverlayProps {
 /** The sheet that rises from the bottom bar and leaves the bar itself free. */
 export function VerMasOverlay({ visible, onClose, onCover }: VerMasOverlayProps) {
   const navigation = useNavigation<NavigationHandle>()
-  const isDark = useKestramoStore((state) => state.isInKestramo)
+  const { isDark } = useLook()
   const styles = isDark ? kestramoStyles : lightStyles
   const color = isDark ? colors.white : colors.black
   const closeButton = useRef<View>(null)

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useWindowDimensions, View } from 'react-native'
-import { useActiveSectionActions } from '@/application/contexts/ActiveSectionProvider'
-import { useNotificationInboxStore } from '@/application/stores/useNotificationInboxStore'
-import { useSidebarStore } from '@/application/stores/useSidebarStore'
-import { handleNavigate, type NavigationHandle } from '@/presentation/atoms/HandleNavigate'
+import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
+import { useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
+import { useSidebarStore } from '@/application/layout/useSidebarStore'
+import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { IconButton } from '@/presentation/atoms/IconButton'
 import { Logo } from '@/presentation/atoms/Logo'
 import { BellIcon } from '@/presentation/icons/BellIcon'
@@ -12,18 +12,19 @@ import { MenuIcon } from '@/presentation/icons/MenuIcon'
 import { SearchIcon } from '@/presentation/icons/SearchIcon'
 import { isTablet } from '@/presentation/theme/breakpoints'
 import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { kestramoStyles, styles } from './headerStyles'
 import { UnreadBadge } from './UnreadBadge'
 
 /** The bar at the top of most screens, black in the premium section. */
-export function Header({ currentRoute }: { currentRoute: string }) {
+export function Header() {
   const { width } = useWindowDimensions()
   const navigation = useNavigation<NavigationHandle>()
   const { forceScrollToTop } = useActiveSectionActions()
   const toggleSidebar = useSidebarStore((state) => state.toggle)
   const unreadCount = useNotificationInboxStore((state) => state.unreadCount)
 
-  const isDark = currentRoute === 'Kestramo'
+  const { isDark } = useLook()
   const sheet = isDark ? kestramoStyles : styles
   const iconColor = isDark ? colors.white : colors.black
 

@@ -1,5 +1,5 @@
 import { Pressable, Text, View } from 'react-native'
-import { useSidebarStore } from '@/application/stores/useSidebarStore'
+import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { ChevronRightIcon } from '@/presentation/icons/ChevronRightIcon'
 import { PlusIcon } from '@/presentation/icons/PlusIcon'
 import type { SidebarStyles } from './createSidebarStyles'

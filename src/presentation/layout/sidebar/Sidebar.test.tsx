@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { SectionNavigation } from '@/domain/entities/menu'
-import { ModalManagerProvider } from '@/application/contexts/ModalManagerProvider'
-import { UserProvider } from '@/application/contexts/UserProvider'
-import { useNavigationStore } from '@/application/stores/useNavigationStore'
-import { useSidebarStore } from '@/application/stores/useSidebarStore'
+import { ModalManagerProvider } from '@/application/overlays/ModalManagerProvider'
+import { UserProvider } from '@/application/cuenta/UserProvider'
+import { useNavigationStore } from '@/application/layout/useNavigationStore'
+import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { Sidebar } from './Sidebar'
 
 const mockNavigation = { navigate: jest.fn(), addListener: jest.fn() }

@@ -1,6 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { PanResponder, StyleSheet } from 'react-native'
-import { useSidebarStore } from '@/application/stores/useSidebarStore'
+import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { Coverable } from '../Coverable'

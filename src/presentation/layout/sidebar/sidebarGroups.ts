@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { MenuGroup, MenuItem, SectionNavigation } from '@/domain/entities/menu'
-import { useNavigationSections } from '@/application/hooks/useNavigationSections'
+import { useNavigationSections } from '@/application/layout/useNavigationSections'
 import { featureFlags } from '@/shared/config/featureFlags'
 
 /** The sidebar's groups, from top to bottom. */

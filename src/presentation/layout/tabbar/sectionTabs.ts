@@ -1,5 +1,5 @@
 import type { MenuItem } from '@/domain/entities/menu'
-import { findRouteConfig, trimSlashes } from '@/shared/config/routeMappings'
+import { findRouteConfig, trimSlashes } from '@/presentation/navigation/routeMappings'
 
 export interface SectionTab {
   /** What the active section is called while this tab's screen is open. */

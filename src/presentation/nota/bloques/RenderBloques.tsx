@@ -1,6 +1,6 @@
 import { Fragment, type ComponentProps, type ReactNode } from 'react'
 import { ActivityIndicator, Text, useWindowDimensions, View, type ViewProps } from 'react-native'
-import { useFetchRelatedNotas } from '@/application/hooks/useFetchRelatedNotas'
+import { useFetchRelatedNotas } from '@/application/nota/useFetchRelatedNotas'
 import type { Bloque } from '@/domain/entities/notaDetail'
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
 import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
 
 /** Stands where an outside page could not be shown. */
 export function EmbedFallback() {
-  const isDark = useKestramoStore((state) => state.isInKestramo)
+  const { isDark } = useLook()
   return (
     <View style={[styles.box, isDark && { backgroundColor: colors.gris90 }]}>
       <Text style={[styles.text, isDark && { color: colors.white }]}>No se pudo cargar este contenido.</Text>

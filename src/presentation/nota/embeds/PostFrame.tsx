@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
-import { useModalManager } from '@/application/contexts/ModalManagerProvider'
-import { useKestramoStore } from '@/application/stores/useKestramoStore'
+import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
 import { LazyWebView, type LazyWebViewProps } from './LazyWebView'
@@ -54,7 +54,7 @@ export function PostFrame({
   ...page
 }: PostFrameProps) {
   const { openPrompt } = useModalManager()
-  const isDark = useKestramoStore((state) => state.isInKestramo)
+  const { isDark } = useLook()
   const [phase, setPhase] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [height, setHeight] = useState(initialHeight)
 

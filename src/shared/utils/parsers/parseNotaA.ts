@@ -1,5 +1,6 @@
 import type { InfoAutor } from '@/domain/entities/nota'
 import type { Bloque, NotaDetail } from '@/domain/entities/notaDetail'
+import { sectionNameAt } from '@/shared/config/sections'
 import { WEBSITE_ORIGIN } from '@/shared/config/settings'
 import { parseFecha } from '@/shared/utils/parseFecha'
 import { cleanAuthorName, extractPortadaVideoUrl, type ContentElement } from './notaFields'
@@ -31,18 +32,6 @@ interface BodyElement {
   referent?: { type?: string; id?: string }
   embed?: { config?: { title?: string; description?: string; timestamp?: unknown } }
   content_elements?: unknown
-}
-
-const SECTION_OF_PATH: Record<string, string> = {
-  '/nacion': 'Nación',
-  '/deportes': 'Deportes',
-  '/estados': 'Estados',
-  '/mundo': 'Mundo',
-  '/opinion': 'Opinión',
-  '/cultura': 'Cultura',
-  '/cartera': 'Cartera',
-  '/quorvix': 'Quorvix',
-  '/espectaculos': 'Espectáculos',
 }
 
 function decode(value: unknown): unknown {
@@ -157,7 +146,7 @@ export function parseNotaA(story: Story): NotaDetail {
   const { content_code } = decodeRecord<{ content_code: unknown }>(story.content_restrictions)
   const picture = basic?.additional_properties?.fullSizeResizeUrl
   const fechaRaw = story.display_date || story.publish_date || story.created_date
-  const section = primary_section?.name || SECTION_OF_PATH[story.primary_section_path ?? ''] || ''
+  const section = primary_section?.name || sectionNameAt(story.primary_section_path ?? '')
 
   const elements = decodeElements(story.content_elements)
   const portadaVideoUrl = extractPortadaVideoUrl(embed?.content)

@@ -1,0 +1,96 @@
+import { useMemo } from 'react'
+import {
+  queryOptions,
+  replaceEqualDeep,
+  useIsFetching,
+  useQueries,
+  useQuery,
+  useQueryClient,
+  type QueryClient,
+} from '@tanstack/react-query'
+import { buildPersistQueryMeta, QUERY_CACHE_MAX_AGE_MS } from './queryClient'
+import type { ContentListResult, ContentListSource } from '@/domain/entities/nota'
+import { fetchCollectionContentList, fetchSectionContentList } from '@/infrastructure/api/contentListService'
+import { normalizeCollectionId, normalizeSectionSlug } from '@/shared/config/contentApiRoutes'
+
+export const CONTENT_LIST_STALE_TIME_MS = 30 * 60_000
+export const CONTENT_LIST_GC_TIME_MS = QUERY_CACHE_MAX_AGE_MS
+
+export const contentListQueryKeys = {
+  all: ['content-list'],
+  collectionRoot: ['content-list', 'collection'],
+  sectionRoot: ['content-list', 'section'],
+  collection: (id: string) => ['content-list', 'collection', normalizeCollectionId(id)],
+  section: (slug: string) => ['content-list', 'section', normalizeSectionSlug(slug)],
+} as const
+
+export const normalizeContentListSource = (source: ContentListSource): ContentListSource =>
+  source.kind === 'collection'
+    ? { kind: 'collection', id: normalizeCollectionId(source.id) }
+    : { kind: 'section', slug: normalizeSectionSlug(source.slug) }
+
+/** Its id, or its section's slug. */
+const nameOf = (source: ContentListSource) => (source.kind === 'collection' ? source.id : source.slug)
+
+export const isContentListSourceReady = (source: ContentListSource) => nameOf(normalizeContentListSource(source)) !== ''
+
+export const getContentListQueryKey = (source: ContentListSource) => contentListQueryKeys[source.kind](nameOf(source))
+
+export const fetchContentListBySource = (source: ContentListSource) =>
+  source.kind === 'collection' ? fetchCollectionContentList(source.id) : fetchSectionContentList(source.slug)
+
+/** A new note on top moves all the others down; they stay the same objects, so their cards are not drawn again. */
+function keepUnchangedNotas(before: ContentListResult | undefined, after: ContentListResult): ContentListResult {
+  if (!before) return after
+  const known = new Map(before.notas.map((nota) => [nota.id, nota]))
+  const notas = after.notas.map((nota) => replaceEqualDeep(known.get(nota.id), nota))
+  const isSameList = notas.length === before.notas.length && notas.every((nota, i) => nota === before.notas[i])
+  return { ...after, notas: isSameList ? before.notas : notas }
+}
+
+export function createContentListQueryOptions(source: ContentListSource, enabled = true) {
+  const normalized = normalizeContentListSource(source)
+  return queryOptions({
+    queryKey: getContentListQueryKey(normalized),
+    queryFn: () => fetchContentListBySource(normalized),
+    enabled: enabled && isContentListSourceReady(normalized),
+    staleTime: CONTENT_LIST_STALE_TIME_MS,
+    gcTime: CONTENT_LIST_GC_TIME_MS,
+    // The reader opens the app in the morning where they left it at night, and would take the old news for today's.
+    refetchOnWindowFocus: true,
+    structuralSharing: (before, after) =>
+      keepUnchangedNotas(before as ContentListResult | undefined, after as ContentListResult),
+    meta: { ...buildPersistQueryMeta('content-list'), contentType: 'CONTENT_LIST', source: normalized },
+  })
+}
+
+export const useCollectionContentList = (id: string, { enabled = true } = {}) =>
+  useQuery(createContentListQueryOptions({ kind: 'collection', id }, enabled))
+
+export const useSectionContentList = (slug: string, { enabled = true } = {}) =>
+  useQuery(createContentListQueryOptions({ kind: 'section', slug }, enabled))
+
+/** One result for each source, in their order. */
+export const useContentListQueries = (sources: readonly ContentListSource[]) =>
+  useQueries({ queries: sources.map((source) => createContentListQueryOptions(source)) })
+
+const rootKey = (kind?: ContentListSource['kind']) =>
+  kind ? contentListQueryKeys[`${kind}Root`] : contentListQueryKeys.all
+
+/** The lists that the cache holds, whoever asked for them. */
+export const getCachedContentLists = (client: QueryClient, kind?: ContentListSource['kind']) =>
+  client.getQueriesData<ContentListResult>({ queryKey: rootKey(kind) }).flatMap(([, list]) => list ?? [])
+
+export function useCachedContentLists(kind?: ContentListSource['kind']) {
+  'use no memo'
+  const client = useQueryClient()
+  const fetching = useIsFetching({ queryKey: rootKey(kind) })
+  // The cache changes when a fetch ends, which neither the compiler nor the linter can see.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  return useMemo(() => getCachedContentLists(client, kind), [client, kind, fetching])
+}
+
+export async function clearContentListQueryCache(client: QueryClient) {
+  await client.cancelQueries({ queryKey: contentListQueryKeys.all })
+  client.removeQueries({ queryKey: contentListQueryKeys.all })
+}

@@ -1,8 +1,0 @@
-import { queryClient } from '@/application/managers/queryClient'
-import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
-import { createContentListQueryOptions } from './contentLists'
-
-/** Asks for the notes of the opening screen while the app is still being drawn, unless the device has fresh ones. */
-export function prefetchPortada() {
-  void queryClient.prefetchQuery(createContentListQueryOptions({ kind: 'collection', id: COLLECTIONS_HOME_ID }))
-}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react'
+import type { MenuGroup, MenuItem } from '@/domain/entities/menu'
+import { useNavigationStore } from './useNavigationStore'
+
+const NO_ITEMS: MenuItem[] = []
+
+const refetch = () => useNavigationStore.getState().fetchNavigation(true)
+
+/** The sidebar's menus, read when they are missing or old. */
+export function useNavigationSections() {
+  const { navData: navigation, loading, error } = useNavigationStore()
+
+  useEffect(() => {
+    void useNavigationStore.getState().fetchNavigation()
+  }, [navigation])
+
+  return { navigation, loading, error: error === null ? null : new Error(error), refetch }
+}
+
+/** One group of the sidebar's menus. */
+export function useNavigationSection(group: MenuGroup) {
+  const { navigation, ...state } = useNavigationSections()
+  return { section: navigation?.[group] ?? NO_ITEMS, ...state }
+}

@@ -1,0 +1,71 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { makeNotaDetail, makeStory } from '../../../test/makeStory'
+import { QueryProvider } from '../contenido/QueryProvider'
+import { UserProvider } from '../cuenta/UserProvider'
+import { queryClient } from '../contenido/queryClient'
+import {
+  hasNotaDetailCached,
+  hydrateNotaQueryData,
+  notaQueryKeys,
+  prefetchNotaQuery,
+  useNotaQuery,
+} from './useNotaQuery'
+
+const request = jest.spyOn(globalThis, 'fetch')
+jest.spyOn(console, 'error').mockImplementation()
+
+const nota = makeNotaDetail()
+const path = new URL(nota.url).pathname
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  request.mockReset().mockImplementation(async () => Response.json([makeStory()]))
+})
+afterEach(() => queryClient.clear())
+
+const open = (address: Parameters<typeof useNotaQuery>[0]) =>
+  renderHook(() => useNotaQuery(address), {
+    wrapper: ({ children }) => (
+      <QueryProvider>
+        <UserProvider>{children}</UserProvider>
+      </QueryProvider>
+    ),
+  })
+
+it('finds an article opened by its path under its id too, without another request', async () => {
+  const first = open({ urlPath: path.slice(1) })
+  await waitFor(() => expect(first.result.current.data).toEqual(nota))
+  const second = open({ id: nota.id })
+  await waitFor(() => expect(second.result.current).toMatchObject({ data: nota, loading: false }))
+  expect(request).toHaveBeenCalledTimes(1)
+})
+
+it('keeps the stored article when its refresh fails', async () => {
+  queryClient.setQueryData(notaQueryKeys.id(nota.id), nota, { updatedAt: Date.now() - 6 * 60_000 })
+  request.mockResolvedValue(new Response('', { status: 404 }))
+  const { result } = open({ id: nota.id })
+  await waitFor(() => expect(result.current.error).toMatchObject({ status: 404 }))
+  expect(result.current).toMatchObject({ data: nota, loading: false })
+})
+
+it('rests without an address', () => {
+  const { result } = open({})
+  expect(result.current).toMatchObject({ data: null, loading: false, error: null })
+  expect(request).not.toHaveBeenCalled()
+})
+
+it('prefetches an article once, and files it under both addresses', async () => {
+  await prefetchNotaQuery(queryClient, {})
+  expect(request).not.toHaveBeenCalled()
+  await prefetchNotaQuery(queryClient, { urlPath: path })
+  await prefetchNotaQuery(queryClient, { id: nota.id })
+  expect(request).toHaveBeenCalledTimes(1)
+  expect(hasNotaDetailCached(queryClient, { urlPath: path })).toBe(true)
+  expect(hasNotaDetailCached(queryClient, { id: nota.id })).toBe(true)
+  expect(hasNotaDetailCached(queryClient, { id: 'OTRA', urlPath: '/otra' })).toBe(false)
+})
+
+it('files an article without an address of its own under the path it was found by', () => {
+  hydrateNotaQueryData(queryClient, { ...nota, url: '' }, 'nacion/tren/')
+  expect(hasNotaDetailCached(queryClient, { urlPath: '/nacion/tren' })).toBe(true)
+})

@@ -1,0 +1,101 @@
+import { useEffect } from 'react'
+import { queryOptions, useQuery, type QueryClient } from '@tanstack/react-query'
+import { useUserContext } from '@/application/cuenta/UserProvider'
+import { buildPersistQueryMeta, QUERY_CACHE_MAX_AGE_MS } from '@/application/contenido/queryClient'
+import type { NotaDetail } from '@/domain/entities/notaDetail'
+import { fetchNotaDetail, type NotaDetailRequest } from '@/infrastructure/api/notaService'
+import { log } from '@/shared/lib/log'
+import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
+import { useNotaAudioFetch } from '../audio/useNotaAudioFetch'
+
+export const NOTA_STALE_TIME_MS = 5 * 60_000
+export const NOTA_GC_TIME_MS = QUERY_CACHE_MAX_AGE_MS
+
+export const notaQueryKeys = {
+  all: ['nota'],
+  id: (id: string) => ['nota', 'id', id],
+  url: (path: string) => ['nota', 'url', path],
+} as const
+
+type NotaAddress = Pick<NotaDetailRequest, 'id' | 'urlPath'>
+
+export function getNotaQueryKey({ id, urlPath }: NotaAddress): readonly string[] {
+  if (id) return notaQueryKeys.id(id)
+  const path = normalizeNotaUrlPath(urlPath)
+  return path ? notaQueryKeys.url(path) : notaQueryKeys.all
+}
+
+/** Files an article under its id and under its path, so that it is found whichever way the reader comes. */
+export function hydrateNotaQueryData(client: QueryClient, nota?: NotaDetail | null, urlPath?: string | null) {
+  if (!nota) return
+  const path = normalizeNotaUrlPath(nota.url) ?? normalizeNotaUrlPath(urlPath)
+  if (nota.id) client.setQueryData(notaQueryKeys.id(nota.id), nota)
+  if (path) client.setQueryData(notaQueryKeys.url(path), nota)
+}
+
+/** The query of one article, for every screen and card that shows it. */
+export function createNotaQueryOptions(request: NotaDetailRequest, contentType = 'NOTA_DETAIL') {
+  const { id } = request
+  const urlPath = normalizeNotaUrlPath(request.urlPath)
+  return queryOptions({
+    queryKey: getNotaQueryKey(request),
+    queryFn: async ({ client }) => {
+      const { nota } = await fetchNotaDetail({ ...request, urlPath })
+      hydrateNotaQueryData(client, nota, urlPath)
+      return nota
+    },
+    enabled: Boolean(id || urlPath),
+    staleTime: NOTA_STALE_TIME_MS,
+    gcTime: NOTA_GC_TIME_MS,
+    meta: { ...buildPersistQueryMeta('nota'), contentType, id, urlPath },
+  })
+}
+
+/** Who asks, as the content service wants to know it. */
+export function useNotaReader() {
+  const { usuario } = useUserContext()
+  return { userUuid: usuario?.id || 'anonimo', userPPID: usuario?.ppid || '' }
+}
+
+interface NotaQueryRequest extends NotaAddress {
+  fromNotification?: boolean
+}
+
+/** One article for a screen. A stored one is there at once and is refreshed behind the reader's back. */
+export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQueryRequest) {
+  const options = createNotaQueryOptions({ id, urlPath, fromNotification, ...useNotaReader() })
+  const { data: nota, error, isLoading, isFetching, refetch } = useQuery(options)
+
+  const isUnaddressed = !options.enabled
+  useEffect(() => {
+    if (isUnaddressed) log.warn('[useNotaQuery] called without id/urlPath', { id, urlPath, fromNotification })
+  }, [isUnaddressed, id, urlPath, fromNotification])
+
+  const { audioTrack } = useNotaAudioFetch({
+    notaId: nota?.id,
+    notaUrl: nota?.url,
+    audioUrlInline: nota?.audioUrl,
+    cardData: {
+      headline: nota?.titulo,
+      subheadline: nota?.subtitulo,
+      thumbnailUrl: nota?.imagenPrincipal,
+      fullSizeUrl: nota?.imagenPrincipal,
+    },
+  })
+  const data: NotaDetail | null = nota && audioTrack ? { ...nota, audioTrack } : (nota ?? null)
+
+  return { data, loading: isLoading, error, hasAudio: audioTrack !== null, refetch, isFetching }
+}
+
+/** Loads an article before the reader asks for it. Rejects when that fails. */
+export async function prefetchNotaQuery(client: QueryClient, request: NotaDetailRequest) {
+  const options = createNotaQueryOptions(request)
+  if (options.enabled) await client.fetchQuery(options)
+}
+
+/** Whether an article can be read at once, however old the stored record is. */
+export function hasNotaDetailCached(client: QueryClient, { id, urlPath }: NotaAddress) {
+  const path = normalizeNotaUrlPath(urlPath)
+  const keys = [id && notaQueryKeys.id(id), path && notaQueryKeys.url(path)]
+  return keys.some((key) => key && client.getQueryData(key) !== undefined)
+}

@@ -1,0 +1,29 @@
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const autoresRoutes: RouteRow[] = [
+  {
+    name: 'ScreenAutor',
+    load: () => import('./ScreenAutor'),
+    aliases: ['screenautor', 'autor-test'],
+    links: ['autores/:autorId'],
+  },
+  {
+    name: 'RedactorScreen',
+    load: () => import('./RedactorScreen'),
+    preset: 'author',
+    aliases: ['redactor', 'redactores'],
+    requiresParams: true,
+    links: [{ path: 'redactor/:redactorId' }],
+    address: ({ redactorId, authorSlug }) =>
+      `redactor/${encodeURIComponent(String(redactorId ?? authorSlug ?? 'redaccion'))}`,
+  },
+  {
+    name: 'ColumnistaScreen',
+    load: () => import('./ColumnistaScreen'),
+    preset: 'author',
+    aliases: ['columnista', 'columnistas'],
+    requiresParams: true,
+    address: ({ columnistaId, authorSlug }) =>
+      `opinion/${encodeURIComponent(String(authorSlug ?? columnistaId ?? 'columnista'))}`,
+  },
+]

@@ -1,0 +1,16 @@
+import { wholeNumber, type RouteRow } from '../navigation/RouteRow'
+
+export const fotosRoutes: RouteRow[] = [
+  {
+    name: 'FotosScreen',
+    load: () => import('./FotosScreen'),
+    aliases: ['fotos', 'fotogalerias', 'galeria-fotos'],
+    links: [
+      {
+        path: 'fotos/:galleryId',
+        read: ({ galleryId, initialIndex }) => ({ galleryId, initialIndex: wholeNumber(initialIndex) || 0 }),
+      },
+    ],
+    none: 'todas',
+  },
+]

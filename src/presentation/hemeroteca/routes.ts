@@ -1,0 +1,14 @@
+import { featureFlags } from '@/shared/config/featureFlags'
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const hemerotecaRoutes: RouteRow[] = [
+  {
+    name: 'Hemeroteca',
+    screenName: 'HemerotecaScreen',
+    load: () => import('./HemerotecaScreen'),
+    preset: 'impreso',
+    aliases: ['hemeroteca'],
+    isEnabled: () => featureFlags.ENABLE_HEMEROTECA_SECTION,
+    address: () => 'hemeroteca',
+  },
+]

@@ -1,0 +1,12 @@
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const impresoRoutes: RouteRow[] = [
+  {
+    name: 'Impreso',
+    screenName: 'ImpresoScreen',
+    load: () => import('./ImpresoScreen'),
+    preset: 'impreso',
+    aliases: ['impreso', 'portada-impresa', 'edicion-impresa', 'edicion impresa'],
+    links: ['impreso'],
+  },
+]

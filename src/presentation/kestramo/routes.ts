@@ -1,0 +1,13 @@
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const kestramoRoutes: RouteRow[] = [
+  {
+    name: 'Kestramo',
+    screenName: 'KestramoScreen',
+    load: () => import('./KestramoScreen'),
+    preset: 'kestramo',
+    look: 'kestramo',
+    aliases: ['kestramo'],
+    address: () => 'kestramo',
+  },
+]

@@ -1,0 +1,20 @@
+import { wholeNumber, type RouteRow } from '../navigation/RouteRow'
+
+export const mundialRoutes: RouteRow[] = [
+  {
+    name: 'MundialHub',
+    screenName: 'MundialHubScreen',
+    load: () => import('./MundialHubScreen'),
+    preset: 'mundialHub',
+    aliases: ['mundial', 'mundialhub', 'mundial-hub'],
+    links: ['mundial'],
+  },
+  {
+    name: 'MundialMatchCenter',
+    screenName: 'MundialMatchCenterScreen',
+    load: () => import('./MundialMatchCenterScreen'),
+    preset: 'mundialHub',
+    links: [{ path: 'mundial/partido/:fixtureId', read: ({ fixtureId }) => ({ fixtureId: wholeNumber(fixtureId) }) }],
+    none: '0',
+  },
+]

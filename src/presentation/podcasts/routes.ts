@@ -1,0 +1,27 @@
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const podcastsRoutes: RouteRow[] = [
+  {
+    name: 'PodcastScreen',
+    load: () => import('./PodcastScreen'),
+    aliases: ['podcast', 'podcasts'],
+    links: ['podcast'],
+  },
+  {
+    name: 'PodcastPlayerScreen',
+    load: () => import('./PodcastPlayerScreen'),
+    preset: 'podcastPlayer',
+    aliases: ['podcast-player', 'player'],
+    requiresParams: true,
+    links: ['podcast/:episodeId'],
+    none: 'reproductor',
+  },
+  {
+    name: 'PodcastShowPerfil',
+    load: () => import('./PodcastShowPerfil'),
+    aliases: ['podcastshowperfil', 'podcast-show-perfil'],
+    requiresParams: true,
+    links: ['podcast/show/:showId'],
+    none: 'programa',
+  },
+]

@@ -1,0 +1,10 @@
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const videoRoutes: RouteRow[] = [
+  {
+    name: 'VideoScreen',
+    load: () => import('./VideoScreen'),
+    aliases: ['videos', 'video', 'galeria-videos'],
+    links: [{ path: 'video/:videoId', read: ({ videoId, autoplay }) => ({ videoId, autoplay: autoplay === 'true' }) }],
+  },
+]

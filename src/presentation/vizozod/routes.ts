@@ -1,0 +1,12 @@
+import type { RouteRow } from '../navigation/RouteRow'
+
+export const vizozodRoutes: RouteRow[] = [
+  {
+    name: 'Vizozodr',
+    screenName: 'VizozodScreen',
+    load: () => import('./VizozodScreen'),
+    preset: 'vizozod',
+    aliases: ['explorar', 'explore'],
+    links: ['explorar'],
+  },
+]
