@@ -29,6 +29,7 @@ const SETTINGS = {
   HEMEROTECA_AUTH_URL_BASE: { kind: 'address' },
   HEMEROTECA_AUTH__KEY: { kind: 'text' },
   MUNDIAL_BFF_URL: { kind: 'address' },
+  MUNDIAL_MEDIA_URL: { kind: 'address' },
   QUINIELA_BASE_URL: { kind: 'address' },
   PUSH_PROJECT_ID: { kind: 'text' },
   ADS_NETWORK_CODE: { kind: 'text' },

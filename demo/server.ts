@@ -4,12 +4,20 @@ import cors from '@fastify/cors'
 import fastify, { type FastifyInstance } from 'fastify'
 import { registerControl } from './control'
 import { app } from './services/app'
+import { audio } from './services/audio'
 import { buscador } from './services/buscador'
 import { contenido } from './services/contenido'
 import { createDemo, type Service } from './services/context'
+import { crm } from './services/crm'
+import { cuenta } from './services/cuenta'
+import { hemeroteca } from './services/hemeroteca'
 import { imagenes } from './services/imagenes'
+import { mundial } from './services/mundial'
 import { registerBrowserBuild } from './services/navegador'
+import { notificaciones } from './services/notificaciones'
 import { paginas } from './services/paginas'
+import { podcast } from './services/podcast'
+import { quiniela } from './services/quiniela'
 import { sitio } from './services/sitio'
 
 const SERVICES: Record<string, Service> = {
@@ -17,6 +25,14 @@ const SERVICES: Record<string, Service> = {
   '/servicios/sitio': sitio,
   '/servicios/app': app,
   '/servicios/buscador': buscador,
+  '/servicios/cuenta': cuenta,
+  '/servicios/notificaciones': notificaciones,
+  '/servicios/audio': audio,
+  '/servicios/podcast': podcast,
+  '/servicios/crm': crm,
+  '/servicios/hemeroteca': hemeroteca,
+  '/servicios/mundial': mundial,
+  '/servicios/quiniela': quiniela,
   '/resizer': imagenes,
   '/': paginas,
 }

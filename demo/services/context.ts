@@ -26,6 +26,8 @@ export interface Demo {
   /** When something filed `minutes` ago was published. */
   minutesAgo: (minutes: number) => number
   setNow: (time: number) => void
+  /** A service that remembers something says here how it forgets it again. */
+  onReset: (forget: () => void) => void
   reset: () => void
 }
 
@@ -35,6 +37,7 @@ export type Service = (app: FastifyInstance, demo: Demo) => void
 export function createDemo({ now = Date.now, token = 'demo' } = {}): Demo {
   let offset = 0
   let edition: number | undefined
+  const services: (() => void)[] = []
 
   const demo: Demo = {
     token,
@@ -51,7 +54,9 @@ export function createDemo({ now = Date.now, token = 'demo' } = {}): Demo {
       offset = time - now()
       edition = undefined
     },
+    onReset: (forget) => services.push(forget),
     reset: () => {
+      services.forEach((forget) => forget())
       offset = 0
       edition = undefined
       demo.appVersion = APP_VERSION

@@ -1,0 +1,4 @@
+import type { Service } from './context'
+
+/** Article-audio API. */
+export const audio: Service = () => {}

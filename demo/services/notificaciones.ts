@@ -1,0 +1,4 @@
+import type { Service } from './context'
+
+/** Notifications back end. */
+export const notificaciones: Service = () => {}

@@ -1,0 +1,4 @@
+import type { Service } from './context'
+
+/** Podcast host. */
+export const podcast: Service = () => {}

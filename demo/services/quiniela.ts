@@ -1,0 +1,4 @@
+import type { Service } from './context'
+
+/** Prediction pool. */
+export const quiniela: Service = () => {}
