@@ -1,19 +1,37 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { create } from 'zustand'
+import { readList, readNumber, readText } from '@/shared/utils/read'
 import { keepOnDevice } from './keepOnDevice'
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 
+const makeStore = () => create(() => ({ visits: 0, items: [] as string[] }))
+const keep = (store: ReturnType<typeof makeStore>) =>
+  keepOnDevice(store, 'store', {
+    visits: readNumber,
+    items: (stored) => readList(stored, (entry) => readText(entry).toLowerCase() || null),
+  })
+
 it.each([
   ['{"visits":3,"items":["a"]}', { visits: 3, items: ['a'] }],
   ['{"visits":3}', { visits: 3, items: [] }],
+  ['{"visits":{},"items":["a",null,{},"b"]}', { visits: 0, items: ['a', 'b'] }],
   ['{"visits":', { visits: 0, items: [] }],
   ['null', { visits: 0, items: [] }],
 ])('starts with what the device holds: %s', async (stored, state) => {
   await AsyncStorage.setItem('store', stored)
-  const store = create(() => ({ visits: 0, items: [] as string[] }))
-  await keepOnDevice(store, 'store', ['visits', 'items'])
+  const store = makeStore()
+  await keep(store)
   expect(store.getState()).toEqual(state)
+})
+
+it('gives the next start what was held at the last', async () => {
+  const store = makeStore()
+  await keep(store)
+  store.setState({ visits: 8, items: ['z'] })
+  const next = makeStore()
+  await keep(next)
+  expect(next.getState()).toEqual({ visits: 8, items: ['z'] })
 })

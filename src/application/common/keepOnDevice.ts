@@ -1,22 +1,40 @@
 import type { StoreApi } from 'zustand'
 import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
+import { decodeJson, readRecord } from '@/shared/utils/read'
+
+/** What makes a field of what the device holds; undefined where it holds nothing usable. */
+type FieldReaders<State> = { [Field in keyof State]?: (stored: unknown) => State[Field] | null | undefined }
 
 /**
- * Keeps some fields of a store on the device between starts. The promise settles once the fields of the last start are
- * back, or there were none: nothing may be written before.
+ * Keeps some fields of a store on the device between starts: those that have a reader. An unusable one costs that field,
+ * and the store's own first value stays. The promise settles once the fields of the last start are back, or there were
+ * none: nothing may be written before.
  */
-export async function keepOnDevice<State extends object>(store: StoreApi<State>, name: string, keys: (keyof State)[]) {
-  // A record of an earlier version may lack a field: then the store's own first value stays.
-  const pick = (state: State) =>
-    Object.fromEntries(keys.filter((key) => state[key] !== undefined).map((key) => [key, state[key]])) as Partial<State>
-  try {
-    store.setState(pick(JSON.parse((await safeAsyncStorage.getItem(name)) ?? '')))
-  } catch {
-    // Missing or broken: the store starts empty.
-  }
-  store.subscribe((state, before) => {
-    if (keys.some((key) => state[key] !== before[key])) {
-      void safeAsyncStorage.setItem(name, JSON.stringify(pick(state)))
+export async function keepOnDevice<State extends object>(
+  store: StoreApi<State>,
+  name: string,
+  readers: FieldReaders<State>,
+) {
+  const fields = Object.keys(readers) as (keyof State)[]
+  const stored = readRecord(decodeJson(await safeAsyncStorage.getItem(name)))
+  const read = (field: keyof State) => {
+    try {
+      return readers[field]?.(stored[field as string])
+    } catch {
+      return undefined
     }
+  }
+  const restored = fields.flatMap((field) => {
+    const value = read(field)
+    return value === undefined || value === null ? [] : [[field, value]]
+  })
+  if (restored.length) store.setState(Object.fromEntries(restored) as Partial<State>)
+
+  store.subscribe((state, before) => {
+    if (fields.every((field) => state[field] === before[field])) return
+    void safeAsyncStorage.setItem(
+      name,
+      JSON.stringify(Object.fromEntries(fields.map((field) => [field, state[field]]))),
+    )
   })
 }

@@ -6,6 +6,8 @@ import { fetchCartones } from '@/infrastructure/api/cartonApi'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { toCarouselItem } from '@/shared/utils/mappers/toCarouselItem'
+import { readStoredSlide } from '@/shared/utils/parsers/storedRecords'
+import { readList, readNumber } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 
 const FRESH_MS = 15 * 60_000
@@ -46,7 +48,10 @@ export const useCartonStoriesStore = create<CartonStoriesState>((set, get) => ({
   },
 }))
 
-const restored = keepOnDevice(useCartonStoriesStore, 'carton-stories-store', ['carouselItems', 'lastFetchedAt'])
+const restored = keepOnDevice(useCartonStoriesStore, 'carton-stories-store', {
+  carouselItems: (stored) => readList(stored, readStoredSlide),
+  lastFetchedAt: readNumber,
+})
 
 const toSlide = (nota: NotaSummary): CarouselItem => ({
   ...toCarouselItem(nota),

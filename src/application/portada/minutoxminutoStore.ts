@@ -3,6 +3,8 @@ import { create } from 'zustand'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { fetchMinuto } from '@/infrastructure/api/minutoApi'
 import { errorText } from '@/shared/utils/errorText'
+import { readStoredNota } from '@/shared/utils/parsers/storedRecords'
+import { readList, readNumber } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 
 const FRESH_MS = 3 * 60_000
@@ -42,7 +44,10 @@ export const useMinutoxMinutoStore = create<MinutoxMinutoState>((set, get) => ({
   revalidate: () => get().fetchMinutoxMinuto(true),
 }))
 
-const restored = keepOnDevice(useMinutoxMinutoStore, 'minutoxminuto-store', ['data', 'lastFetchedAt'])
+const restored = keepOnDevice(useMinutoxMinutoStore, 'minutoxminuto-store', {
+  data: (stored) => (Array.isArray(stored) ? readList(stored, readStoredNota) : null),
+  lastFetchedAt: readNumber,
+})
 
 async function load() {
   const { getState: get, setState: set } = useMinutoxMinutoStore

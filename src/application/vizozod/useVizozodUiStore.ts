@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { readNumber } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 
 interface VizozodUiState {
@@ -19,4 +20,4 @@ export const useVizozodUiStore = create<VizozodUiState>((set, get) => ({
   },
 }))
 
-void keepOnDevice(useVizozodUiStore, 'vizozod-ui-store-v1', ['swipeIndicatorVisitCount'])
+void keepOnDevice(useVizozodUiStore, 'vizozod-ui-store-v1', { swipeIndicatorVisitCount: readNumber })

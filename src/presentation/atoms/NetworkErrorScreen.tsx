@@ -9,6 +9,8 @@ interface NetworkErrorScreenProps {
   onRetry?: () => void
   isRetrying?: boolean
   showRetryButton?: boolean
+  /** What the reader can do about their connection. */
+  showGuidance?: boolean
   onGoHome?: () => void
   showNavigationButtons?: boolean
   errorMessage?: string
@@ -22,6 +24,7 @@ export default function NetworkErrorScreen({
   onRetry,
   isRetrying = false,
   showRetryButton = true,
+  showGuidance = true,
   onGoHome,
   showNavigationButtons = false,
 }: NetworkErrorScreenProps) {
@@ -61,11 +64,13 @@ export default function NetworkErrorScreen({
           </View>
         )}
 
-        <View style={styles.guidance}>
-          <Text style={styles.guidanceHeading}>Asegúrate de que:</Text>
-          <Text style={styles.guidanceLine}>• Verifica que tienes WiFi o datos móviles activos</Text>
-          <Text style={styles.guidanceLine}>• Si el problema persiste, intenta salir y volver a entrar a la app</Text>
-        </View>
+        {showGuidance && (
+          <View style={styles.guidance}>
+            <Text style={styles.guidanceHeading}>Asegúrate de que:</Text>
+            <Text style={styles.guidanceLine}>• Verifica que tienes WiFi o datos móviles activos</Text>
+            <Text style={styles.guidanceLine}>• Si el problema persiste, intenta salir y volver a entrar a la app</Text>
+          </View>
+        )}
       </ScrollView>
     </SafeAreaView>
   )

@@ -1,4 +1,4 @@
-import { decodeJson, readList, readNumber, readRecord, readText } from './read'
+import { decodeJson, readList, readNumber, readRecord, recordReader, readText } from './read'
 
 it.each([
   ['text', 'text', undefined],
@@ -28,4 +28,15 @@ it('decodes JSON text and leaves everything else as it came', () => {
   expect(decodeJson('{"a":1}')).toEqual({ a: 1 })
   expect(decodeJson('{"a":')).toBeUndefined()
   expect(decodeJson(null)).toBeNull()
+})
+
+it('reads a record field by field, or not at all', () => {
+  const read = recordReader<{ id: string; title: string; pages?: number }>({
+    id: (value) => readText(value) || null,
+    title: (value) => readText(value),
+    pages: (value) => readNumber(value),
+  })
+  expect(read({ id: 7, title: {}, pages: 'x', more: 1 })).toEqual({ id: '7', title: '' })
+  expect(read({ title: 'Without an id' })).toBeNull()
+  expect(read([{ id: 'a' }])).toBeNull()
 })

@@ -46,3 +46,16 @@ export function decodeJson(value: unknown): unknown {
     return undefined
   }
 }
+
+/**
+ * Reads a record with these fields and no others. A reader gives undefined to leave its field out, and null when the
+ * record is of no use without it.
+ */
+export const recordReader =
+  <T extends object>(readers: { [Field in keyof T]-?: (value: unknown) => T[Field] | null }) =>
+  (value: unknown): T | null => {
+    if (!isRecord(value)) return null
+    const fields = Object.entries<(value: unknown) => unknown>(readers).map(([name, read]) => [name, read(value[name])])
+    if (fields.some(([, field]) => field === null)) return null
+    return Object.fromEntries(fields.filter(([, field]) => field !== undefined)) as T
+  }

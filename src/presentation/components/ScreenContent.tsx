@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState, type ReactNode } from 'react'
+import { useIsOnline, useReconnect } from '@/application/network/connection'
+import LoadingScreen from '@/presentation/atoms/LoadingScreen'
+import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+import { useLook } from '@/presentation/theme/look'
+import { isNetworkError } from '@/shared/utils/networkErrors'
+import { StaleDataBanner } from './StaleDataBanner'
+
+interface ScreenContentProps {
+  /** The content's first load is under way. */
+  loading: boolean
+  /** Why the last load failed, as an error or its message; null when it did not. */
+  error: unknown
+  /** Loads again, and ends when that is done. */
+  onRetry: () => unknown
+  /** What is missing then, for the reader: "No se pudieron cargar las noticias." */
+  failure?: string
+  /** Stands where there is no content although nothing failed. */
+  empty?: ReactNode
+  /** Says so above content from before when it could not be refreshed. */
+  staleBanner?: boolean
+  timeoutSeconds?: number
+  /** The way on when loading takes too long; to the front page if not told otherwise. */
+  onGoHome?: () => void
+  /** What there is to read: null or false while there is nothing. */
+  children?: ReactNode
+}
+
+const OFFLINE = 'Network request failed'
+const NOT_REFRESHED = 'No fue posible actualizar el contenido. Estás viendo la última versión guardada.'
+
+/**
+ * The state of a screen whose content comes from a service. Content that is there stays, whatever becomes of its
+ * refresh; a failure offers to try again, and does so by itself when the connection is back.
+ */
+export function ScreenContent({
+  loading,
+  error,
+  onRetry,
+  failure = 'No fue posible obtener el contenido.',
+  empty = null,
+  staleBanner = true,
+  timeoutSeconds = 15,
+  onGoHome,
+  children,
+}: ScreenContentProps) {
+  const navigation = useNavigation()
+  const look = useLook()
+  const isOnline = useIsOnline()
+  // The failure that is being tried again is shown until the answer is there.
+  const [retried, setRetried] = useState<{ error: unknown; hadContent: boolean } | null>(null)
+  const hasContent = Boolean(children)
+  // Without a connection a request may wait instead of failing.
+  const problem = retried?.error || error || (isOnline || loading ? null : OFFLINE)
+  const isConnection = isNetworkError(problem)
+
+  const retry = async () => {
+    setRetried({ error: problem, hadContent: hasContent })
+    await Promise.allSettled([onRetry()])
+    setRetried(null)
+  }
+  useReconnect(() => {
+    if (!hasContent && problem) void retry()
+  })
+
+  if (hasContent) {
+    return (
+      <>
+        {staleBanner && (
+          <StaleDataBanner
+            visible={Boolean(error || retried?.hadContent)}
+            message={isConnection ? undefined : NOT_REFRESHED}
+            onRetry={() => void retry()}
+            isRetrying={retried !== null}
+          />
+        )}
+        {children}
+      </>
+    )
+  }
+  if (problem) {
+    const advice = isConnection
+      ? 'Verifica tu conexión a internet e intenta de nuevo.'
+      : 'Intenta de nuevo en unos minutos.'
+    return (
+      <NetworkErrorScreen
+        title={isConnection ? 'Sin conexión a internet' : 'Error al cargar contenido'}
+        subtitle={`${failure} ${advice}`}
+        showGuidance={isConnection}
+        onRetry={() => void retry()}
+        isRetrying={retried !== null}
+      />
+    )
+  }
+  if (loading) {
+    return (
+      <LoadingScreen
+        backgroundColor={look.isDark ? look.ground : undefined}
+        timeoutSeconds={timeoutSeconds}
+        onGoHome={onGoHome ?? (() => handleNavigate('Home', navigation))}
+      />
+    )
+  }
+  return empty
+}
