@@ -3,8 +3,10 @@ import { configureGA4Bridge } from '@/infrastructure/services/analytics/ga4Bridg
 import { ga4Service } from '@/infrastructure/services/analytics/ga4Service'
 import { startupTimeline } from '@/infrastructure/services/analytics/startupTimeline'
 import { setupGlobalErrorHandler } from '@/infrastructure/services/errorCapture'
+import { useDeviceStore } from '@/application/cuenta/useDeviceStore'
 import { handleNotification } from '@/application/notificaciones/foregroundNotifications'
 import { log } from '@/shared/lib/log'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
 // Once, when the app's code is loaded: events reported before this moment now go out in order.
 configureGA4Bridge(ga4Service)
@@ -17,6 +19,11 @@ export function startUp() {
   } catch (err) {
     log.warn('[App] Failed to setup global error handler', { err })
   }
+  scheduleIdleTask(() => {
+    const { loadDeviceId, loadGeolocation } = useDeviceStore.getState()
+    void loadDeviceId()
+    void loadGeolocation()
+  })
   startupTimeline.markPhase('navigation_ready')
   const timer = setTimeout(() => {
     startupTimeline.markPhase('first_interaction_ready')

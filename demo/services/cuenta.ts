@@ -1,4 +1,7 @@
 import type { Service } from './context'
+import { cuentas } from './cuenta/cuentas'
 
 /** Account back end and members' club. */
-export const cuenta: Service = () => {}
+export const cuenta: Service = (app, demo) => {
+  cuentas(app, demo)
+}

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { SearchResultItem } from '@/domain/entities/busqueda'
 import { log } from '@/shared/lib/log'
 import { extractUrlPath } from '@/shared/utils/notaUrlPath'
-import { hasNotaDetailCached, prefetchNotaQuery, useNotaReader } from '../nota/useNotaQuery'
+import { hasNotaDetailCached, prefetchNotaQuery } from '../nota/useNotaQuery'
 
 const WORKERS = 6
 const FIRST_ROWS = 10
@@ -15,7 +15,6 @@ const FIRST_BUDGET_MS = 1200
  */
 export function useResultsPrefetch(results: SearchResultItem[]) {
   const client = useQueryClient()
-  const { userUuid, userPPID } = useNotaReader()
   const handed = useRef(new Set<string>())
   const [readyResults, setReadyResults] = useState<SearchResultItem[]>()
 
@@ -29,7 +28,7 @@ export function useResultsPrefetch(results: SearchResultItem[]) {
         if (handed.current.has(urlPath)) continue
         handed.current.add(urlPath)
         if (hasNotaDetailCached(client, { urlPath })) continue
-        await prefetchNotaQuery(client, { urlPath, userUuid, userPPID }).catch((error: unknown) =>
+        await prefetchNotaQuery(client, { urlPath }).catch((error: unknown) =>
           log.debug('[SearchResultsList] prefetch failed', { urlPath, error }),
         )
       }

@@ -1,6 +1,7 @@
 import { QueryClient, type Query } from '@tanstack/react-query'
 import { keyValue } from '@/platform/keyValue'
 import { errorText } from '@/shared/utils/errorText'
+import { onReaderChange } from '../cuenta/readerChange'
 
 export const QUERY_CACHE_KEY = 'ruredezevuv-query-cache-v2'
 export const LEGACY_QUERY_CACHE_KEY = 'ruredezevuv-query-cache'
@@ -13,7 +14,12 @@ export const QUERY_PERSIST_THROTTLE_MS = 2000
 const PERSIST_FAMILIES = ['nota', 'content-list'] as const
 export type PersistFamily = (typeof PERSIST_FAMILIES)[number]
 
-export const buildPersistQueryMeta = (persistFamily: PersistFamily) => ({ persist: true, persistFamily })
+export const buildPersistQueryMeta = (persistFamily: PersistFamily) => ({
+  persist: true,
+  persistFamily,
+  // An article comes as the one who asked may read it.
+  ofReader: persistFamily === 'nota',
+})
 
 export const shouldPersistQuery = ({ state, meta }: Query) =>
   state.data !== undefined && meta?.persist === true && PERSIST_FAMILIES.includes(meta.persistFamily as PersistFamily)
@@ -40,6 +46,9 @@ export const queryClient = new QueryClient({
 for (const family of PERSIST_FAMILIES) {
   queryClient.setQueryDefaults([family], { gcTime: QUERY_CACHE_MAX_AGE_MS, meta: buildPersistQueryMeta(family) })
 }
+
+/** Queries with `ofReader` in their `meta` hold what was meant for one reader alone. */
+onReaderChange(() => void queryClient.resetQueries({ predicate: ({ meta }) => meta?.ofReader === true }))
 
 export async function clearAllCache() {
   queryClient.clear()

@@ -1,24 +1,36 @@
-import { createContext, useContext, type PropsWithChildren } from 'react'
-import type { UserType, Usuario } from '@/domain/entities/usuario'
+import { createContext, useContext, useEffect, type PropsWithChildren } from 'react'
+import { useShallow } from 'zustand/react/shallow'
+import { useUserTypeStore } from './useUserTypeStore'
 
-interface UserContextValue {
-  userType: UserType
-  usuario: Usuario | null
-  loading: boolean
-  isLoggedIn: boolean
-}
+type SessionState = ReturnType<typeof useUserTypeStore.getState>
 
-const anonymous: UserContextValue = { userType: 'anonimo', usuario: null, loading: false, isLoggedIn: false }
+const selectReader = (state: SessionState) => ({
+  userType: state.userType,
+  usuario: state.usuario,
+  loading: state.loading,
+  error: state.error,
+  isLoggedIn: state.userType !== 'anonimo',
+  isRegistered: state.userType === 'registrado',
+  login: state.login,
+  logout: state.logout,
+  refreshSessionWithToken: state.refreshSessionWithToken,
+  clearError: state.clearError,
+  loadUserFromStorage: state.loadUserFromStorage,
+  borrarCuenta: state.borrarCuenta,
+})
 
-const UserContext = createContext<UserContextValue | null>(null)
+const UserContext = createContext<ReturnType<typeof selectReader> | null>(null)
 
-/** Who is reading. Everybody is anonymous until accounts exist. */
+/** Who is reading. Screens are drawn at once, and again when the stored session is back. */
 export function UserProvider({ children }: PropsWithChildren) {
-  return <UserContext value={anonymous}>{children}</UserContext>
+  // The same record until one of its members changes.
+  const reader = useUserTypeStore(useShallow(selectReader))
+  useEffect(() => void useUserTypeStore.getState().loadUserFromStorage(), [])
+  return <UserContext value={reader}>{children}</UserContext>
 }
 
 export function useUserContext() {
   const value = useContext(UserContext)
-  if (!value) throw new Error('useUserContext must be used within a UserProvider')
+  if (!value) throw new Error('useUserContext debe usarse dentro de <UserProvider>')
   return value
 }

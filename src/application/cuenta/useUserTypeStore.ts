@@ -1,13 +1,274 @@
 import { create } from 'zustand'
-import type { DeviceRecord, UserType } from '@/domain/entities/usuario'
-import { getWindowMetricsSnapshot } from '@/shared/utils/dimensions/windowMetrics'
+import type {
+  AccountResult,
+  DataClub,
+  DeviceInfo,
+  ProfileUpdateData,
+  UserType,
+  Usuario,
+} from '@/domain/entities/usuario'
+import { clubApiService } from '@/infrastructure/api/clubApiService'
+import { accountFailure, pianoApi } from '@/infrastructure/api/pianoApi'
+import { pianoProfileService, validateProfileData } from '@/infrastructure/api/pianoProfileService'
+import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
+import { ppidService } from '@/infrastructure/services/cuenta/ppidService'
+import { storedSession } from '@/infrastructure/storage/storedSession'
+import { log } from '@/shared/lib/log'
+import { errorText } from '@/shared/utils/errorText'
+import { keepUnchanged } from '../common/resource'
+import { currentDevice, initialDevice } from './deviceInfo'
+import { announceReaderChange } from './readerChange'
 
-interface UserTypeState {
+const DAY_MS = 24 * 3_600_000
+/** A refresh asked for sooner reuses the session. */
+const REUSED_MS = DAY_MS
+const EXPIRED_MS = 30 * DAY_MS
+
+interface SessionState {
   userType: UserType
-  currentDevice: DeviceRecord | null
+  /** null before the first restore, and from a logout until the next one. */
+  usuario: Usuario | null
+  /** An account operation is under way. */
+  loading: boolean
+  /** Why the last one failed, in the words of whoever failed. */
+  error: string | null
+  currentDevice: DeviceInfo | null
+  /** When the account back end last confirmed the session. */
+  lastTokenRefresh: number | null
+  /** The session has just ended by itself, and the reader has not answered yet. */
+  sessionExpired: boolean
+
+  login: (email: string, password: string) => Promise<AccountResult>
+  refreshSessionWithToken: (token?: string, forceRefresh?: boolean) => Promise<AccountResult>
+  logout: (options?: { keepSessionExpiredFlag?: boolean }) => Promise<void>
+  clearError: () => void
+  loadUserFromStorage: () => Promise<void>
+  markSessionExpiryHandled: () => void
+  expireSessionNow: () => Promise<void>
+  borrarCuenta: (email: string, password: string) => Promise<AccountResult>
+  updateProfile: (data: ProfileUpdateData) => Promise<AccountResult>
 }
 
-export const useUserTypeStore = create<UserTypeState>()(() => {
-  const { width, height } = getWindowMetricsSnapshot()
-  return { userType: 'anonimo', currentDevice: { deviceWidth: width, deviceHeight: height } }
+const NOBODY = { userType: 'anonimo', usuario: null, lastTokenRefresh: null } as const
+
+const failure = (message: string): AccountResult => ({ success: false, message })
+
+let isRestoring = false
+
+/** Who is reading, and everything that can be done about it. No operation throws. */
+export const useUserTypeStore = create<SessionState>()((set, get) => {
+  /** Makes the reader whom the account back end named the one who reads here. */
+  async function establish(named: Usuario) {
+    const device = currentDevice()
+    const usuario: Usuario = {
+      ...named,
+      ppid: await ppidService.getPPID(),
+      dataClub: await syncClubCardData(named),
+      devices: [device],
+      currentDevice: device,
+      tokenRefreshedAt: Date.now(),
+    }
+    await storedSession.write(usuario)
+
+    const before = get().usuario?.id
+    const { tipoUsuario: userType, tokenRefreshedAt: lastTokenRefresh } = usuario
+    set({ usuario, userType, lastTokenRefresh, loading: false, error: null, sessionExpired: false })
+    if (usuario.id !== before) announceReaderChange()
+    ga4Bridge.setUserId(usuario.id)
+    ga4Bridge.setUserProperty('user_type', userType)
+    return usuario
+  }
+
+  async function restore() {
+    const { usuario: held, userType } = get()
+    if (held && userType === 'anonimo') return
+    const [ppid, stored] = await Promise.all([ppidService.getPPID(), storedSession.read()])
+    // Whoever logged in or out meanwhile knows better.
+    if (get().usuario !== held) return
+
+    if (stored) {
+      const { tokenRefreshedAt } = stored
+      if (tokenRefreshedAt && isExpired(tokenRefreshedAt)) return get().expireSessionNow()
+      const usuario = { ...stored, ppid, currentDevice: stored.currentDevice ?? get().currentDevice ?? undefined }
+      set({
+        usuario: keepUnchanged(held, usuario),
+        userType: 'registrado',
+        lastTokenRefresh: tokenRefreshedAt ?? null,
+      })
+      return
+    }
+
+    const device = currentDevice()
+    set({
+      ...NOBODY,
+      usuario: {
+        id: ppid,
+        ppid,
+        nombre: 'Usuario Anónimo',
+        apellido: '',
+        email: '',
+        tokenPiano: '',
+        tipoUsuario: 'anonimo',
+        devices: [device],
+        currentDevice: device,
+      },
+      currentDevice: device,
+    })
+  }
+
+  return {
+    ...NOBODY,
+    loading: false,
+    error: null,
+    currentDevice: initialDevice(),
+    sessionExpired: false,
+
+    async login(email, password) {
+      set({ loading: true, error: null })
+      try {
+        const answer = await pianoApi.login(email, password)
+        if ('refusal' in answer) {
+          set({ ...NOBODY, loading: false, sessionExpired: false })
+          return failure(answer.refusal || 'Correo y/o Contraseña Inválidos')
+        }
+        const usuario = await establish(answer.usuario)
+        ga4Bridge.logLogin({ method: 'piano' })
+        return { success: true, message: 'Inicio de sesión exitoso', usuario }
+      } catch (error) {
+        log.error('[login]', errorText(error))
+        set({ ...NOBODY, loading: false, error: errorText(error), sessionExpired: false })
+        return failure(accountFailure(error, 'Error desconocido al autenticar'))
+      }
+    },
+
+    async refreshSessionWithToken(given, forceRefresh = false) {
+      const { usuario: held, lastTokenRefresh } = get()
+      const token = given || held?.tokenPiano
+      if (!token) return failure('Token no disponible para refrescar la sesión')
+      if (!forceRefresh && lastTokenRefresh) {
+        if (isExpired(lastTokenRefresh)) {
+          await get().expireSessionNow()
+          return failure('Sesión expirada. Inicia sesión nuevamente.')
+        }
+        if (held && Date.now() - lastTokenRefresh < REUSED_MS) {
+          set({ loading: false, sessionExpired: false })
+          return { success: true, message: 'Sesión vigente', usuario: held }
+        }
+      }
+
+      set({ loading: true, error: null })
+      try {
+        const answer = await pianoApi.refreshToken(token)
+        if ('refusal' in answer) {
+          await get().expireSessionNow()
+          return failure(answer.refusal || 'Token inválido o expirado')
+        }
+        const usuario = await establish({ ...answer.usuario, tokenPiano: answer.usuario.tokenPiano || token })
+        return { success: true, message: 'Sesión actualizada correctamente', usuario }
+      } catch (error) {
+        log.error('[refreshSessionWithToken]', errorText(error))
+        set({ loading: false, error: errorText(error), sessionExpired: false })
+        return failure(accountFailure(error, 'Error desconocido al verificar token'))
+      }
+    },
+
+    async logout({ keepSessionExpiredFlag = false } = {}) {
+      await storedSession.clear()
+      const sessionExpired = keepSessionExpiredFlag && get().sessionExpired
+      set({ ...NOBODY, currentDevice: null, error: null, sessionExpired })
+      announceReaderChange()
+      ga4Bridge.setUserId(null)
+      ga4Bridge.logLogout()
+      ga4Bridge.setUserProperty('user_type', 'anonimo')
+    },
+
+    clearError: () => set({ error: null }),
+
+    async loadUserFromStorage() {
+      if (isRestoring) return
+      isRestoring = true
+      try {
+        await restore()
+      } catch (error) {
+        log.warn('[loadUserFromStorage]', error)
+      }
+      isRestoring = false
+    },
+
+    markSessionExpiryHandled: () => set({ sessionExpired: false }),
+
+    async expireSessionNow() {
+      set({ sessionExpired: true })
+      await get().logout({ keepSessionExpiredFlag: true })
+      set({ loading: false })
+    },
+
+    async borrarCuenta(email, password) {
+      set({ loading: true, error: null })
+      try {
+        const { success, message } = await pianoApi.deleteAccount(email, password)
+        if (success) {
+          await get().logout()
+          set({ loading: false })
+          return { success, message: message || 'Usuario eliminado correctamente' }
+        }
+        const reason = message || 'Las credenciales no coinciden. No fue posible eliminar la cuenta.'
+        set({ loading: false, error: reason })
+        return failure(reason)
+      } catch (error) {
+        log.error('[borrarCuenta]', errorText(error))
+        set({ loading: false, error: errorText(error) })
+        return failure(accountFailure(error, 'Error desconocido al eliminar la cuenta'))
+      }
+    },
+
+    async updateProfile(data) {
+      const { usuario } = get()
+      const fail = (message: string) => {
+        set({ loading: false, error: message })
+        return failure(message)
+      }
+      if (!usuario || usuario.tipoUsuario === 'anonimo') return fail('Usuario no autenticado')
+      if (!usuario.id) return fail('No se encontró el identificador de usuario de Piano')
+      const fault = validateProfileData(data)
+      if (fault) return fail(fault)
+
+      set({ loading: true, error: null })
+      const result = await pianoProfileService.updateUserProfile(usuario.id, data)
+      if (!result.success) return fail(result.message)
+      set({ loading: false })
+      const current = get().usuario
+      // Who logged out meanwhile must not come back with the new name.
+      if (current?.id !== usuario.id) return result
+      const renamed = {
+        ...current,
+        nombre: data.firstName || current.nombre,
+        apellido: data.lastName || current.apellido,
+      }
+      set({ usuario: renamed })
+      await storedSession
+        .writeUsuario(renamed)
+        .catch((error: unknown) => log.warn('[updateProfile] The new names were not stored', error))
+      return result
+    },
+  }
 })
+
+const isExpired = (refreshedAt: number) => Date.now() - refreshedAt >= EXPIRED_MS
+
+/** The club knows the card better than the account does, and a failure costs nothing. */
+async function syncClubCardData({ dataClub, accessToken }: Usuario): Promise<DataClub | undefined> {
+  if (dataClub?.tarjeta_club !== '1' || !accessToken) return dataClub
+  try {
+    const card = await clubApiService.fetchClubCardData(accessToken)
+    return {
+      tarjeta_club: card.has_card ? '1' : null,
+      numero_tarjeta_club: card.card_number ?? dataClub.numero_tarjeta_club,
+      fecha_vigencia_club: card.card_expiry ?? dataClub.fecha_vigencia_club,
+      qr_token: card.qr_token,
+    }
+  } catch (error) {
+    log.warn('[syncClubCardData] Falló la sincronización de tarjeta — usando datos del login', error)
+    return dataClub
+  }
+}

@@ -7,9 +7,12 @@ import useEffectiveDeviceSize from './useEffectiveDeviceSize'
 const size = (width: number, height: number) => ({ width, height })
 const setWindow = (width: number, height: number) =>
   act(() => Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } }))
-const record = (width?: number, height?: number) =>
+const launched = useUserTypeStore.getInitialState().currentDevice!
+const record = (deviceWidth?: number, deviceHeight?: number) =>
   act(() =>
-    useUserTypeStore.setState({ currentDevice: width && height ? { deviceWidth: width, deviceHeight: height } : null }),
+    useUserTypeStore.setState({
+      currentDevice: deviceWidth && deviceHeight ? { ...launched, deviceWidth, deviceHeight } : null,
+    }),
   )
 
 test('the recorded device wins over the window, also when that turns', () => {

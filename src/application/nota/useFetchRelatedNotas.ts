@@ -1,6 +1,6 @@
 import { useQueries } from '@tanstack/react-query'
 import { notaToRelatedCard } from '@/shared/utils/mappers/notaToRelatedCard'
-import { createNotaQueryOptions, useNotaReader } from './useNotaQuery'
+import { createNotaQueryOptions } from './useNotaQuery'
 
 export const normalizeRelatedNotaIds = (ids: readonly string[] = []) => [
   ...new Set(ids.map((id) => id.trim()).filter(Boolean)),
@@ -8,9 +8,8 @@ export const normalizeRelatedNotaIds = (ids: readonly string[] = []) => [
 
 /** The articles that another one names. Opening one of them later finds it stored. */
 export function useFetchRelatedNotas(ids?: readonly string[]) {
-  const reader = useNotaReader()
   const results = useQueries({
-    queries: normalizeRelatedNotaIds(ids).map((id) => createNotaQueryOptions({ id, ...reader }, 'RELATED_NOTA_DETAIL')),
+    queries: normalizeRelatedNotaIds(ids).map((id) => createNotaQueryOptions({ id }, 'RELATED_NOTA_DETAIL')),
   })
   return {
     data: results.flatMap(({ data }) => (data && notaToRelatedCard(data)) ?? []),

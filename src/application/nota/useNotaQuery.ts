@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { queryOptions, useQuery, type QueryClient } from '@tanstack/react-query'
-import { useUserContext } from '@/application/cuenta/UserProvider'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { buildPersistQueryMeta, QUERY_CACHE_MAX_AGE_MS } from '@/application/contenido/queryClient'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { fetchNotaDetail, type NotaDetailRequest } from '@/infrastructure/api/notaService'
@@ -34,13 +34,13 @@ export function hydrateNotaQueryData(client: QueryClient, nota?: NotaDetail | nu
 }
 
 /** The query of one article, for every screen and card that shows it. */
-export function createNotaQueryOptions(request: NotaDetailRequest, contentType = 'NOTA_DETAIL') {
+export function createNotaQueryOptions(request: NotaQueryRequest, contentType = 'NOTA_DETAIL') {
   const { id } = request
   const urlPath = normalizeNotaUrlPath(request.urlPath)
   return queryOptions({
     queryKey: getNotaQueryKey(request),
     queryFn: async ({ client }) => {
-      const { nota } = await fetchNotaDetail({ ...request, urlPath })
+      const { nota } = await fetchNotaDetail({ ...request, urlPath, ...currentReader() })
       hydrateNotaQueryData(client, nota, urlPath)
       return nota
     },
@@ -51,9 +51,9 @@ export function createNotaQueryOptions(request: NotaDetailRequest, contentType =
   })
 }
 
-/** Who asks, as the content service wants to know it. */
-export function useNotaReader() {
-  const { usuario } = useUserContext()
+/** Who asks, as the content service wants to know it. Read at each request: another reader may have come. */
+function currentReader() {
+  const { usuario } = useUserTypeStore.getState()
   return { userUuid: usuario?.id || 'anonimo', userPPID: usuario?.ppid || '' }
 }
 
@@ -63,7 +63,7 @@ interface NotaQueryRequest extends NotaAddress {
 
 /** One article for a screen. A stored one is there at once and is refreshed behind the reader's back. */
 export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQueryRequest) {
-  const options = createNotaQueryOptions({ id, urlPath, fromNotification, ...useNotaReader() })
+  const options = createNotaQueryOptions({ id, urlPath, fromNotification })
   const { data: nota, error, isLoading, isFetching, refetch } = useQuery(options)
 
   const isUnaddressed = !options.enabled
@@ -88,7 +88,7 @@ export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQuer
 }
 
 /** Loads an article before the reader asks for it. Rejects when that fails. */
-export async function prefetchNotaQuery(client: QueryClient, request: NotaDetailRequest) {
+export async function prefetchNotaQuery(client: QueryClient, request: NotaQueryRequest) {
   const options = createNotaQueryOptions(request)
   if (options.enabled) await client.fetchQuery(options)
 }

@@ -1,6 +1,8 @@
 export interface Device {
   brand: string
   model: string
+  /** The name of the hardware, which phones of one model share; "" when the device has none. */
+  hardware: string
   /** The operating system's name. */
   system: string
   systemVersion: string
@@ -8,5 +10,7 @@ export interface Device {
   /** False on an emulator and in a browser. */
   isPhysical: boolean
   locale: string
+  /** Two letters for the country of the reader's settings, such as "MX"; "" when they name none. */
+  region: string
   timeZone: string
 }

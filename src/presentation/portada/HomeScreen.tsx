@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useNavBarData } from '@/application/layout/useNavBarData'
@@ -82,8 +83,9 @@ export default function HomeScreen() {
   )
 }
 
-/** The front page opens at its top each time. */
+/** The front page opens at its top each time, and makes sure that somebody is reading: a logout leaves nobody. */
 function enterPortada(list: React.RefObject<ScrollView | null>) {
+  void useUserTypeStore.getState().loadUserFromStorage()
   const timer = setTimeout(() => list.current?.scrollTo({ y: 0, animated: false }), SCROLL_DELAY_MS)
   return () => clearTimeout(timer)
 }

@@ -3,6 +3,9 @@ export type GA4EventParams = Record<string, string | number | boolean | undefine
 export interface GA4Service {
   logEvent(name: string, params?: GA4EventParams): void
   logScreenView(params: GA4EventParams): void
+  /** null forgets the reader. */
+  setUserId(id: string | null): void
+  setUserProperty(name: string, value: string): void
 }
 
 let service: GA4Service | undefined
@@ -14,9 +17,13 @@ const call = (action: (target: GA4Service) => void) => {
 }
 
 /** The one entry for analytics events; calls made before a service is there run once it is. */
-export const ga4Bridge: GA4Service = {
-  logEvent: (name, params) => call((target) => target.logEvent(name, params)),
-  logScreenView: (params) => call((target) => target.logScreenView(params)),
+export const ga4Bridge = {
+  logEvent: (name: string, params?: GA4EventParams) => call((target) => target.logEvent(name, params)),
+  logScreenView: (params: GA4EventParams) => call((target) => target.logScreenView(params)),
+  setUserId: (id: string | null) => call((target) => target.setUserId(id)),
+  setUserProperty: (name: string, value: string) => call((target) => target.setUserProperty(name, value)),
+  logLogin: ({ method }: { method: string }) => call((target) => target.logEvent('login', { method })),
+  logLogout: () => call((target) => target.logEvent('logout')),
 }
 
 export function configureGA4Bridge(target: GA4Service) {

@@ -4,4 +4,6 @@ import type { GA4Service } from './ga4Bridge'
 export const ga4Service: GA4Service = {
   logEvent() {},
   logScreenView() {},
+  setUserId() {},
+  setUserProperty() {},
 }

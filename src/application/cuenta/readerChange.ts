@@ -1,0 +1,16 @@
+type Listener = () => void
+
+const listeners = new Set<Listener>()
+
+/**
+ * Runs `forget` each time that another reader takes over: after a login, a logout, or a session that ended. What a store
+ * holds of the reader before must go then. What it keeps on the device should carry the reader's id as well, since the
+ * store may not be awake at that moment.
+ */
+export function onReaderChange(forget: Listener) {
+  listeners.add(forget)
+  return () => void listeners.delete(forget)
+}
+
+/** For the session alone, once it knows the new reader. */
+export const announceReaderChange = () => listeners.forEach((forget) => forget())

@@ -1,0 +1,71 @@
+import { create } from 'zustand'
+import type { Geolocalizacion } from '@/domain/entities/usuario'
+import { getBasicGeolocation } from '@/infrastructure/services/cuenta/geolocation'
+import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
+import { device } from '@/platform/device'
+import { keyValue } from '@/platform/keyValue'
+import { log } from '@/shared/lib/log'
+import { readNumber } from '@/shared/utils/read'
+
+const ID_KEY = '@app_device_id'
+const PLACE_KEY = '@app_geolocation'
+const PLACE_LIFETIME_MS = 30 * 24 * 3_600_000
+
+interface DeviceState {
+  /** Names the model rather than the phone, where the system tells it. */
+  deviceId: string | null
+  geolocalizacion: Geolocalizacion | null
+  isLoading: boolean
+  isLoadingGeo: boolean
+  loadDeviceId: () => Promise<void>
+  loadGeolocation: () => Promise<void>
+}
+
+/** What ads, analytics and the account back end want to know of the phone. Each load ends with a value. */
+export const useDeviceStore = create<DeviceState>()((set, get) => ({
+  deviceId: null,
+  geolocalizacion: null,
+  isLoading: false,
+  isLoadingGeo: false,
+
+  async loadDeviceId() {
+    if (get().deviceId || get().isLoading) return
+    set({ isLoading: true })
+    let deviceId: string
+    try {
+      const stored = await keyValue.getItem(ID_KEY)
+      deviceId = stored || device.hardware || inventId()
+      if (!stored) await keyValue.setItem(ID_KEY, deviceId)
+    } catch (error) {
+      log.error('[DeviceStore] Error obteniendo deviceId', error)
+      deviceId = inventId()
+      await safeAsyncStorage.setItem(ID_KEY, deviceId)
+    }
+    set({ deviceId, isLoading: false })
+  },
+
+  async loadGeolocation() {
+    if (get().geolocalizacion || get().isLoadingGeo) return
+    set({ isLoadingGeo: true })
+    let place: Geolocalizacion
+    try {
+      const stored = JSON.parse((await keyValue.getItem(PLACE_KEY)) ?? 'null') as Geolocalizacion | null
+      const isFresh = Date.now() - readNumber(stored?.fechaActualizacion, 0) < PLACE_LIFETIME_MS
+      place = stored && isFresh ? stored : await getBasicGeolocation()
+      if (place !== stored) await keyValue.setItem(PLACE_KEY, JSON.stringify(place))
+    } catch (error) {
+      log.error('[DeviceStore] Error obteniendo geolocalizacion', error)
+      place = {
+        zonaHoraria: 'America/Mexico_City',
+        pais: 'México',
+        estado: 'Desconocido',
+        fechaActualizacion: Date.now(),
+        metodoObtencion: 'manual',
+      }
+      await safeAsyncStorage.setItem(PLACE_KEY, JSON.stringify(place))
+    }
+    set({ geolocalizacion: place, isLoadingGeo: false })
+  },
+}))
+
+const inventId = () => `android_${Date.now()}_${Math.random().toString(36).slice(2, 15)}`

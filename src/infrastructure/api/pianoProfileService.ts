@@ -1,0 +1,66 @@
+import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain/entities/usuario'
+import { log } from '@/shared/lib/log'
+import { parsePerfil, toPerfilUpdate } from '@/shared/utils/parsers/parsePerfil'
+import { isRecord, readText, type Raw } from '@/shared/utils/read'
+import { ApiError, createClient, INVALID_REPLY } from './client'
+import { accountFailure, isRefusal, readAccountReply } from './pianoApi'
+
+export const AGE_RANGES = ['18-24', '25-34', '35-44', '45-54', '55-64', '65+']
+
+const piano = createClient({
+  base: 'API_BASE_PIANO',
+  headers: () => ({ Accept: 'application/json' }),
+  timeout: 15_000,
+  maxContentLengthBytes: 512_000,
+})
+
+/** The reader's profile at the account back end. Failures come back as results. */
+export const pianoProfileService = {
+  async getUserProfile(id: string): Promise<AccountResult & { profile?: UserProfileData }> {
+    try {
+      const reply = await readAccountReply(await piano.send('/user/get/', { query: { uuid: id } }))
+      if (isRefusal(reply)) return refused(reply, 'Error al obtener el perfil')
+      const record = isRecord(reply.data) ? reply.data : reply
+      // Taken for a profile, an empty answer would write the form's first values over the real ones.
+      if (!Object.keys(record).length) throw new ApiError(INVALID_REPLY)
+      const profile = parsePerfil(record)
+      return { success: true, message: 'Perfil obtenido correctamente', profile }
+    } catch (error) {
+      log.error('Error al obtener perfil:', error)
+      return { success: false, message: accountFailure(error, 'Error desconocido al obtener el perfil') }
+    }
+  },
+
+  async updateUserProfile(id: string, data: ProfileUpdateData): Promise<AccountResult> {
+    try {
+      const response = await piano.send('/user/update/', {
+        method: 'POST',
+        query: { uuid: id },
+        json: toPerfilUpdate(data),
+      })
+      const reply = await readAccountReply(response, { plainText: { message: 'Perfil actualizado correctamente' } })
+      if (isRefusal(reply)) return refused(reply, 'Error al actualizar el perfil')
+      return { success: true, message: readText(reply.message) || 'Tu información ha sido actualizada correctamente' }
+    } catch (error) {
+      log.error('Error durante actualización de perfil:', error)
+      return { success: false, message: accountFailure(error, 'Error desconocido al actualizar el perfil') }
+    }
+  },
+}
+
+const refused = ({ message, error }: Raw, otherwise: string) => ({
+  success: false,
+  message: readText(message) || readText(error) || otherwise,
+})
+
+/** What is wrong with an update, in words for the reader; null when it may be sent. Empty fields pass. */
+export function validateProfileData({ firstName, lastName, gender, age, phone }: ProfileUpdateData) {
+  if (firstName && firstName.trim().length < 2) return 'El nombre debe tener al menos 2 caracteres'
+  if (lastName && lastName.trim().length < 2) return 'El apellido debe tener al menos 2 caracteres'
+  if (gender && gender !== 'M' && gender !== 'F') return 'El género debe ser "M" o "F"'
+  if (age && !AGE_RANGES.includes(age)) return 'Rango de edad inválido'
+  if (phone && !/^\d{7,15}$/.test(phone.replace(/\s/g, ''))) {
+    return 'El número de teléfono debe contener entre 7 y 15 dígitos'
+  }
+  return null
+}

@@ -1,0 +1,43 @@
+import { keyValue } from '@/platform/keyValue'
+import { log } from '@/shared/lib/log'
+
+const KEY = 'user_ppid'
+
+let held: string | undefined
+let lookup: Promise<string> | undefined
+
+/** Names this installation of the app to the newspaper and its ads. It outlives every login and logout. */
+export const ppidService = {
+  /** Without waiting: undefined until the first `getPPID` has ended. */
+  getCached: () => held,
+
+  /** Never rejects: when the device keeps nothing, the caller gets an id for this once. */
+  async getPPID() {
+    if (held) return held
+    // Callers at the same moment must get the same id.
+    lookup ??= find().finally(() => (lookup = undefined))
+    try {
+      return await lookup
+    } catch (error) {
+      log.error('[ppidService] Error obteniendo PPID', error)
+      return held ?? generatePPID()
+    }
+  },
+}
+
+async function find() {
+  const stored = await keyValue.getItem(KEY)
+  held = stored || generatePPID()
+  if (!stored) await keyValue.setItem(KEY, held)
+  return held
+}
+
+/** In the form of a random UUID. Its first digits mix in the clock, for phones whose random numbers start alike. */
+export function generatePPID() {
+  let time = Date.now()
+  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+    const digit = Math.floor((time + Math.random() * 16) % 16)
+    time = Math.floor(time / 16)
+    return (place === 'x' ? digit : (digit & 3) | 8).toString(16)
+  })
+}

@@ -1,0 +1,60 @@
+import type { DeviceInfo, Usuario } from '@/domain/entities/usuario'
+import { secureStore } from '@/platform/secureStore'
+import { parseDataClub } from '@/shared/utils/parsers/parseUsuario'
+import { decodeJson, isRecord, readNumber, readText } from '@/shared/utils/read'
+
+const DATA = 'user_data'
+const TYPE = 'user_type'
+const REFRESHED_AT = 'user_last_refresh'
+const PROFILE = 'user_profile_data'
+
+/** The reader's session in the device's secure store. */
+export const storedSession = {
+  async read(): Promise<Usuario | null> {
+    const [data, type, refreshedAt] = await Promise.all(
+      [DATA, TYPE, REFRESHED_AT].map((key) => secureStore.getItem(key)),
+    )
+    const usuario = type === 'registrado' ? parseStored(data, refreshedAt) : null
+    // Of a damaged session nothing may stay behind, least of all its tokens.
+    if (type && !usuario) await this.clear()
+    return usuario
+  },
+
+  async write(usuario: Usuario) {
+    await this.writeUsuario(usuario)
+    await secureStore.setItem(REFRESHED_AT, String(usuario.tokenRefreshedAt))
+    // Last, because a session without it is none: a device that fails in between holds no half of one.
+    await secureStore.setItem(TYPE, usuario.tipoUsuario)
+  },
+
+  writeUsuario: ({ devices: _, ...usuario }: Usuario) => secureStore.setItem(DATA, JSON.stringify(usuario)),
+
+  /** Takes the reader's profile along. Never rejects. */
+  async clear() {
+    await Promise.allSettled([DATA, TYPE, REFRESHED_AT, PROFILE].map((key) => secureStore.deleteItem(key)))
+  },
+
+  readProfile: async () => decodeJson(await secureStore.getItem(PROFILE)),
+
+  writeProfile: (profile: object) => secureStore.setItem(PROFILE, JSON.stringify(profile)),
+}
+
+function parseStored(data: string | null | undefined, refreshedAt: string | null | undefined): Usuario | null {
+  const record = decodeJson(data)
+  // Nothing could be asked for such a reader.
+  if (!isRecord(record) || !(record.id || record.tokenPiano || record.accessToken)) return null
+  return {
+    id: readText(record.id),
+    ppid: readText(record.ppid),
+    nombre: readText(record.nombre),
+    apellido: readText(record.apellido),
+    email: readText(record.email),
+    tokenPiano: readText(record.tokenPiano),
+    accessToken: readText(record.accessToken) || undefined,
+    tipoUsuario: 'registrado',
+    devices: [],
+    currentDevice: isRecord(record.currentDevice) ? (record.currentDevice as unknown as DeviceInfo) : undefined,
+    dataClub: parseDataClub(record.dataClub),
+    tokenRefreshedAt: readNumber(record.tokenRefreshedAt) ?? readNumber(refreshedAt),
+  }
+}
