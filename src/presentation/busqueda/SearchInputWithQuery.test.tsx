@@ -1,13 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
+import { renderInApp } from '../../../test/renderInApp'
 import { SearchInputWithQuery } from './SearchInputWithQuery'
-
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ canGoBack: () => false }) }))
 
 it('hands on each new search once, without the blanks around it', () => {
   const logEvent = jest.spyOn(ga4Bridge, 'logEvent')
   const onSearchComplete = jest.fn()
-  render(<SearchInputWithQuery onSearchComplete={onSearchComplete} />)
+  renderInApp(<SearchInputWithQuery onSearchComplete={onSearchComplete} />, { inFrame: true })
   const field = screen.getByLabelText('Campo de búsqueda')
   const submit = () => fireEvent.press(screen.getByLabelText('Buscar'))
 

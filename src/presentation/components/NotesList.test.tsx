@@ -1,14 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { makeNota } from '../../../test/makeNota'
+import { renderInApp } from '../../../test/renderInApp'
 import { KestramoSection } from '../portada/KestramoSection'
 import { NotesList } from './NotesList'
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => 'navigation' }))
-jest.mock('@/presentation/navigation/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
-
 it('says when there are no notes, without a title', () => {
-  render(<NotesList notes={[]} header="Deportes" />)
+  renderInApp(<NotesList notes={[]} header="Deportes" />)
   expect(screen.getByText('No se encontraron notas.')).toBeOnTheScreen()
   expect(screen.queryByText('Deportes')).toBeNull()
 })
@@ -18,7 +15,7 @@ it.each([
   ['Lo nuevo', true, 'Lo nuevo'],
   ['Lo nuevo', false, null],
 ])('with the header "%s" and showHeader %s its title is %s', (header, showHeader, title) => {
-  render(<NotesList notes={[makeNota()]} header={header} showHeader={showHeader} />)
+  renderInApp(<NotesList notes={[makeNota()]} header={header} showHeader={showHeader} />)
   const titles = screen.getAllByRole('heading').map((heading) => heading.props.children)
   expect(titles).toEqual([...(title ? [title] : []), makeNota().headline])
 })
@@ -26,25 +23,19 @@ it.each([
 it.each([
   [{ section: 'nacion' }, 'NotaA'],
   [{ opinionColumna: 'Bajo la lupa' }, 'NoteOpinionScreen'],
-])('opens a note of the list and of the premium strip (%j) on %s', (fields, screenName) => {
+])('opens a note of the list and of the premium strip (%j) on %s', async (fields, name) => {
   const nota = makeNota({ id: 'ABC-2', headline: 'Una nota', ...fields })
-  render(<NotesList notes={[nota]} />)
-  fireEvent.press(screen.getByText('Una nota'))
   const id = 'ABC'
-  expect(handleNavigate).toHaveBeenLastCalledWith(screenName, 'navigation', {
-    id,
-    variant: 'default',
-    source: 'NewsListCard',
-  })
+  const list = renderInApp(<NotesList notes={[nota]} />)
+  fireEvent.press(screen.getByText('Una nota'))
+  const fromList = { id, variant: 'default', source: 'NewsListCard' }
+  await waitFor(() => expect(list.place()).toEqual({ name, params: fromList }))
 
   screen.unmount()
-  render(<KestramoSection data={[nota]} onLinkPress={() => {}} />)
+  const strip = renderInApp(<KestramoSection data={[nota]} onLinkPress={() => {}} />)
   fireEvent.press(screen.getByText('Una nota'))
-  expect(handleNavigate).toHaveBeenLastCalledWith(screenName, 'navigation', {
-    id,
-    variant: 'Kestramo',
-    source: 'KestramoSection',
-  })
+  const fromStrip = { id, variant: 'Kestramo', source: 'KestramoSection' }
+  await waitFor(() => expect(strip.place()).toEqual({ name, params: fromStrip }))
 })
 
 it('leaves no trace of the premium strip without notes', () => {

@@ -1,29 +1,15 @@
-import { NavigationContext } from '@react-navigation/native'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { ActiveSectionProvider } from '@/application/layout/ActiveSectionProvider'
-import { ModalManagerProvider } from '@/application/overlays/ModalManagerProvider'
-import { QueryProvider } from '@/application/contenido/QueryProvider'
-import { UserProvider } from '@/application/cuenta/UserProvider'
-import { WebViewModalProvider } from '@/application/overlays/WebViewModalProvider'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { modalManager } from '@/application/overlays/modalManager'
-import { queryClient } from '@/application/contenido/queryClient'
 import { share } from '@/platform/share'
 import { makeElemento } from '../../../test/makeNota'
 import { makeStory } from '../../../test/makeStory'
+import { renderInApp } from '../../../test/renderInApp'
 import NotaScreenA from './NotaScreenA'
 
 jest.mock('@/platform/webView', () => ({ WebView: 'WebView' }))
 
 const request = jest.spyOn(globalThis, 'fetch')
 for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
-
-const navigation = {
-  navigate: jest.fn(),
-  setParams: jest.fn(),
-  addListener: () => () => {},
-  isFocused: () => true,
-  canGoBack: () => true,
-}
 
 const withPicture = (_id: string, headlines_basic: string) => makeElemento({ _id, headlines_basic })
 
@@ -36,33 +22,14 @@ const section = [
 ]
 
 beforeEach(() => {
-  jest.useFakeTimers()
   story = async () => Response.json(makeStory())
   request.mockImplementation((url) =>
     String(url).includes('/stories') ? story() : Promise.resolve(Response.json({ content_elements: section })),
   )
 })
-afterEach(() => {
-  queryClient.clear()
-  modalManager.dismissAll()
-})
 
-const open = () =>
-  render(
-    <QueryProvider>
-      <UserProvider>
-        <ModalManagerProvider>
-          <WebViewModalProvider>
-            <ActiveSectionProvider>
-              <NavigationContext value={navigation as never}>
-                <NotaScreenA route={{ params: { id: 'NOTACICLOVIA' } }} />
-              </NavigationContext>
-            </ActiveSectionProvider>
-          </WebViewModalProvider>
-        </ModalManagerProvider>
-      </UserProvider>
-    </QueryProvider>,
-  )
+const open = ({ online = true } = {}) =>
+  renderInApp(NotaScreenA, { online, name: 'NotaA', params: { id: 'NOTACICLOVIA' } })
 
 it('offers other articles of the section that have a picture, never the one being read', async () => {
   open()
@@ -75,6 +42,13 @@ it('says that an article does not exist', async () => {
   story = async () => new Response('', { status: 404 })
   open()
   await waitFor(() => expect(screen.getByText('Error cargando la nota')).toBeOnTheScreen())
+})
+
+it('names the missing connection, and opens by itself when it is back', async () => {
+  const { setOnline } = open({ online: false })
+  expect(await screen.findByText('Sin conexión a internet', {}, { timeout: 20_000 })).toBeOnTheScreen()
+  setOnline(true)
+  expect(await screen.findByText('El tramo une tres barrios')).toBeOnTheScreen()
 })
 
 it('asks again when the connection was too slow', async () => {

@@ -1,8 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
 import { modalManager } from '@/application/overlays/modalManager'
-import { ModalManagerProvider } from '@/application/overlays/ModalManagerProvider'
+import { renderInApp } from '../../../test/renderInApp'
 import GenericWebViewComponent from './GenericWebViewComponent'
 
 it('asks before it opens the club, and only in the browser', () => {
@@ -10,12 +10,10 @@ it('asks before it opens the club, and only in the browser', () => {
   const onPress = jest.fn()
   const open = jest.spyOn(openUrl, 'open').mockResolvedValue()
   modalManager.openPrompt({ type: 'general.info' })
-  render(
-    <ModalManagerProvider>
-      <GenericWebViewComponent url={url} onPress={onPress}>
-        <Text>Club</Text>
-      </GenericWebViewComponent>
-    </ModalManagerProvider>,
+  renderInApp(
+    <GenericWebViewComponent url={url} onPress={onPress}>
+      <Text>Club</Text>
+    </GenericWebViewComponent>,
   )
   fireEvent.press(screen.getByText('Club'))
 

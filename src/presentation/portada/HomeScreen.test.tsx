@@ -1,17 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { focusManager } from '@tanstack/react-query'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { RefreshControl } from 'react-native'
-import { ActiveSectionProvider } from '@/application/layout/ActiveSectionProvider'
-import { QueryProvider } from '@/application/contenido/QueryProvider'
 import { contentListQueryKeys } from '@/application/contenido/contentLists'
-import { queryClient } from '@/application/contenido/queryClient'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 import { makeElemento, makeNota } from '../../../test/makeNota'
+import { renderInApp } from '../../../test/renderInApp'
 import HomeScreen from './HomeScreen'
 
-const Stack = createNativeStackNavigator()
 const request = jest.spyOn(globalThis, 'fetch')
 jest.spyOn(console, 'error').mockImplementation()
 
@@ -23,38 +18,21 @@ function answerWith(headline: string) {
   request.mockImplementation(async () => Response.json(elements))
 }
 
-async function open() {
-  await render(
-    <QueryProvider>
-      <NavigationContainer>
-        <ActiveSectionProvider>
-          <Stack.Navigator>
-            <Stack.Screen name="Home" component={HomeScreen} />
-          </Stack.Navigator>
-        </ActiveSectionProvider>
-      </NavigationContainer>
-    </QueryProvider>,
-  )
-}
-
 const pullToRefresh = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
 const isRefreshing = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing as boolean
 
-beforeEach(() => jest.useFakeTimers())
-afterEach(() => queryClient.clear())
-
-function leaveStored() {
-  queryClient.setQueryData(contentListQueryKeys.collection(COLLECTIONS_HOME_ID), {
+const lastVisit = () => ({
+  key: contentListQueryKeys.collection(COLLECTIONS_HOME_ID),
+  data: {
     source: { kind: 'collection', id: COLLECTIONS_HOME_ID },
     notas: notas('Guardada').map(makeNota),
     fetchedAt: Date.now(),
-  })
-}
+  },
+})
 
 it('keeps the stored page when a refresh fails, and shows the new one when it does not', async () => {
-  leaveStored()
   request.mockImplementation(async () => new Response('', { status: 404 }))
-  await open()
+  renderInApp(HomeScreen, { stored: [lastVisit()] })
   expect(await screen.findByText('Guardada 0')).toBeOnTheScreen()
 
   await pullToRefresh()
@@ -69,7 +47,7 @@ it('keeps the stored page when a refresh fails, and shows the new one when it do
 
 it('offers to try again when a first start has nothing to show', async () => {
   request.mockImplementation(async () => new Response('', { status: 404 }))
-  await open()
+  renderInApp(HomeScreen)
   await act(() => jest.advanceTimersByTimeAsync(30_000))
   const retry = screen.getByText('Ir al inicio')
 
@@ -79,9 +57,8 @@ it('offers to try again when a first start has nothing to show', async () => {
 })
 
 it('has the news of the day when the reader comes back the next morning', async () => {
-  leaveStored()
   answerWith('Nueva')
-  await open()
+  renderInApp(HomeScreen, { stored: [lastVisit()] })
   expect(await screen.findByText('Guardada 0')).toBeOnTheScreen()
 
   jest.setSystemTime(Date.now() + 9 * 3_600_000)

@@ -1,11 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScrollView } from 'react-native'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { makeNota } from '../../../../test/makeNota'
+import { renderInApp } from '../../../../test/renderInApp'
 import { CarouselCircular } from './CarouselCircular'
-
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => 'navigation' }))
-jest.mock('@/presentation/navigation/HandleNavigate', () => ({ handleNavigate: jest.fn() }))
 
 const WIDTH = 750
 const slides = ['UNO', 'DOS-BIS', 'TRES'].map((id) =>
@@ -15,10 +12,10 @@ const slides = ['UNO', 'DOS-BIS', 'TRES'].map((id) =>
 const spoken = (label: string) => screen.queryAllByRole('button', { name: label })
 
 async function show(data = slides) {
-  jest.useFakeTimers()
-  await render(<CarouselCircular data={data} showDots={false} />)
+  const app = renderInApp(<CarouselCircular data={data} showDots={false} />)
   // The slides beside the first one come when there is time.
   await act(() => jest.advanceTimersByTime(1000))
+  return app
 }
 
 async function restAt(entry: number) {
@@ -27,8 +24,6 @@ async function restAt(entry: number) {
   await fireEvent(list, 'momentumScrollEnd', { nativeEvent: { contentOffset } })
   await act(() => jest.advanceTimersByTime(100))
 }
-
-afterEach(() => jest.useRealTimers())
 
 it('counts within the notes and leaves the first one without an author', async () => {
   await show()
@@ -40,9 +35,10 @@ it('counts within the notes and leaves the first one without an author', async (
 })
 
 it('opens the note under its whole id', async () => {
-  await show()
+  const { place } = await show()
   await fireEvent.press(spoken('Artículo 2 de 3: Nota DOS-BIS')[0]!)
-  expect(handleNavigate).toHaveBeenCalledWith('NotaA', 'navigation', { id: 'DOS-BIS', source: 'CarouselCircular' })
+  const params = { id: 'DOS-BIS', source: 'CarouselCircular' }
+  await waitFor(() => expect(place()).toEqual({ name: 'NotaA', params }))
 })
 
 it('goes on past its last entry with the same note and its neighbours', async () => {
@@ -56,5 +52,5 @@ it('offers no arrows for a single note, and nothing without notes', async () => 
   await show(slides.slice(0, 1))
   expect(spoken('Siguiente artículo')).toHaveLength(0)
   await screen.rerender(<CarouselCircular data={[]} />)
-  expect(screen.toJSON()).toBeNull()
+  expect(screen.queryAllByRole('button')).toHaveLength(0)
 })

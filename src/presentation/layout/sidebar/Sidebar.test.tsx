@@ -1,17 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { SectionNavigation } from '@/domain/entities/menu'
-import { ModalManagerProvider } from '@/application/overlays/ModalManagerProvider'
-import { UserProvider } from '@/application/cuenta/UserProvider'
 import { useNavigationStore } from '@/application/layout/useNavigationStore'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
+import { renderInApp } from '../../../../test/renderInApp'
 import { Sidebar } from './Sidebar'
-
-const mockNavigation = { navigate: jest.fn(), addListener: jest.fn() }
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-}))
 
 jest.mock('@/platform/webView', () => ({ WebView: () => null }))
 
@@ -29,35 +21,25 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const isOpen = () => useSidebarStore.getState().isOpen
 const press = (name: string) => fireEvent.press(screen.getByText(name))
 
+let app: ReturnType<typeof renderInApp>
+
 beforeEach(async () => {
-  jest.useFakeTimers()
-  jest.clearAllMocks()
-  mockNavigation.addListener.mockReturnValue(() => {})
   global.fetch = jest.fn().mockRejectedValue(new TypeError('Network request failed'))
   jest.spyOn(console, 'error').mockImplementation(() => {})
   useSidebarStore.setState(useSidebarStore.getInitialState(), true)
   useNavigationStore.setState({ navData: MENUS, lastFetched: Date.now() })
-  render(
-    <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 0, left: 0 }}>
-      <UserProvider>
-        <ModalManagerProvider>
-          <Sidebar />
-        </ModalManagerProvider>
-      </UserProvider>
-    </SafeAreaInsetsContext>,
-  )
+  app = renderInApp(<Sidebar />, { inFrame: true })
   await wait(500)
   act(() => useSidebarStore.getState().toggle())
   await wait(500)
 })
-afterEach(() => jest.useRealTimers())
 
 it('leads to a section at once, and to a special screen after its group has gone', async () => {
   press('SECCIONES')
   expect(screen.queryByText('SERVICIOS')).toBeNull()
   press('Deportes')
   await wait(0)
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('Seccion', { section: 'deportes' }, { pop: true })
+  expect(app.place()).toEqual({ name: 'Seccion', params: { section: 'deportes' } })
   expect(isOpen()).toBe(false)
 
   await wait(500)
@@ -68,14 +50,13 @@ it('leads to a section at once, and to a special screen after its group has gone
   await wait(90)
   expect(isOpen()).toBe(true)
   await wait(20)
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('Kestramo', undefined, { pop: true })
+  expect(app.place().name).toBe('Kestramo')
   expect(isOpen()).toBe(false)
 })
 
 it('closes once after a burst of moves', async () => {
-  const moved = mockNavigation.addListener.mock.lastCall![1]
-  for (let i = 0; i < 3; i++) {
-    moved()
+  for (const section of ['cultura', 'mundo', 'nacion']) {
+    act(() => app.navigation.navigate('Seccion', { section }))
     await wait(50)
   }
   await wait(90)

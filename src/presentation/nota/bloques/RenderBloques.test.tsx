@@ -1,46 +1,25 @@
-import { NavigationContext } from '@react-navigation/native'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Dimensions, StyleSheet } from 'react-native'
-import { ModalManagerProvider } from '@/application/overlays/ModalManagerProvider'
-import { QueryProvider } from '@/application/contenido/QueryProvider'
-import { UserProvider } from '@/application/cuenta/UserProvider'
-import { WebViewModalProvider } from '@/application/overlays/WebViewModalProvider'
-import { queryClient } from '@/application/contenido/queryClient'
 import type { Bloque } from '@/domain/entities/notaDetail'
 import { makeStory } from '../../../../test/makeStory'
+import { renderInApp } from '../../../../test/renderInApp'
 import { RenderBloques } from './RenderBloques'
 
 jest.mock('@/platform/webView', () => ({ WebView: 'WebView' }))
 
 const request = jest.spyOn(globalThis, 'fetch')
 jest.spyOn(console, 'error').mockImplementation()
-const navigation = { navigate: jest.fn(), dispatch: jest.fn(), getState: () => undefined }
 
 beforeEach(() => {
-  jest.useFakeTimers()
-  jest.clearAllMocks()
   request
     .mockReset()
     .mockImplementation(async (url) =>
       String(url).includes('PERDIDA') ? new Response('', { status: 404 }) : Response.json(makeStory({ _id: 'OTRA' })),
     )
 })
-afterEach(() => queryClient.clear())
 
 const show = (contenido: Bloque[], props: Partial<Parameters<typeof RenderBloques>[0]> = {}) =>
-  render(
-    <QueryProvider>
-      <UserProvider>
-        <ModalManagerProvider>
-          <WebViewModalProvider>
-            <NavigationContext value={navigation as never}>
-              <RenderBloques contenido={contenido} {...props} />
-            </NavigationContext>
-          </WebViewModalProvider>
-        </ModalManagerProvider>
-      </UserProvider>
-    </QueryProvider>,
-  )
+  renderInApp(<RenderBloques contenido={contenido} {...props} />)
 
 const texto = (contenido: string): Bloque => ({ tipo: 'texto', contenido })
 
@@ -84,14 +63,13 @@ it('gives a picture the height that fits it, once it is there', () => {
 })
 
 it('shows the articles that it refers to, and says which could not be loaded', async () => {
-  show([
+  const { place } = show([
     { tipo: 'referencia', contenido: 'OTRA' },
     { tipo: 'referencia', contenido: 'PERDIDA' },
   ])
   await waitFor(() => expect(screen.getAllByText(/^Error al cargar relacionadas: API 404/)).toHaveLength(2))
   fireEvent.press(screen.getByText('Ciudad estrena ciclovía de 12 kilómetros'))
-  await waitFor(() => expect(navigation.navigate).toHaveBeenCalled())
-  expect(navigation.navigate.mock.calls[0]).toMatchObject(['NotaA', { id: 'OTRA', source: 'RelatedCard' }, {}])
+  await waitFor(() => expect(place()).toMatchObject({ name: 'NotaA', params: { id: 'OTRA', source: 'RelatedCard' } }))
 })
 
 it('opens an article to read next on top of this one, and follows no such link to another site', async () => {
@@ -99,25 +77,30 @@ it('opens an article to read next on top of this one, and follows no such link t
     tipo: 'leetambien',
     contenido: `<b>Lee también:</b> <a href="${address}">${title}</a>`,
   })
-  show([link('https://otro.test/x/y/', 'De otro sitio'), link('/opinion/ana/tren/', 'Tren y ciudad')])
+  const { place, navigation } = show([
+    link('https://otro.test/x/y/', 'De otro sitio'),
+    link('/opinion/ana/tren/', 'Tren y ciudad'),
+  ])
   fireEvent.press(screen.getByText('De otro sitio'))
   fireEvent.press(screen.getByText('Tren y ciudad'))
-  await waitFor(() => expect(navigation.dispatch).toHaveBeenCalledTimes(1))
-  expect(navigation.dispatch.mock.calls[0][0]).toMatchObject({
-    type: 'PUSH',
-    payload: { name: 'NoteOpinionScreen', params: { urlPath: '/opinion/ana/tren' } },
-  })
+  await waitFor(() =>
+    expect(place()).toMatchObject({ name: 'NoteOpinionScreen', params: { urlPath: '/opinion/ana/tren' } }),
+  )
+  expect(navigation.getRootState()?.routes).toHaveLength(2)
 })
 
 it('follows a link in the text once when it is tapped twice in a hurry', async () => {
-  show([texto('Lee <a href="/deportes/final/">la final</a>')])
-  const tap = () => act(async () => fireEvent.press(screen.getByText('la final')))
+  const { navigation } = show([texto('Lee <a href="/deportes/final/">la final</a>')])
+  const moved = jest.fn()
+  navigation.addListener('state', moved)
+  const link = screen.getByText('la final')
+  const tap = () => act(async () => fireEvent.press(link))
   await tap()
   await tap()
-  expect(navigation.navigate).toHaveBeenCalledTimes(1)
+  expect(moved).toHaveBeenCalledTimes(1)
   jest.advanceTimersByTime(500)
   await tap()
-  expect(navigation.navigate).toHaveBeenCalledTimes(2)
+  expect(moved).toHaveBeenCalledTimes(2)
 })
 
 it.each([
