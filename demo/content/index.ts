@@ -15,7 +15,6 @@ import { investigacion } from './notas/investigacion'
 import { kestramo } from './notas/kestramo'
 import { metropoli } from './notas/metropoli'
 import { minutoAMinuto } from './notas/minutoAMinuto'
-import { mundial } from './notas/mundial'
 import { mundo } from './notas/mundo'
 import { nacion } from './notas/nacion'
 import { opinion } from './notas/opinion'
@@ -35,7 +34,6 @@ export const notas: Nota[] = [
   explica,
   minutoAMinuto,
   deportes,
-  mundial,
   espectaculos,
   cultura,
   tendencias,

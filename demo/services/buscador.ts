@@ -44,18 +44,9 @@ function search(query: string): Nota[] {
     .map(({ nota }) => nota)
 }
 
-/** Of a facet such as "trevandal deportes|". Under a section the service also files what other desks wrote for it. */
-function isInSection(nota: Nota, facet: string) {
-  const section = facet.replace(/^trevandal |\|$/g, '')
-  return nota.seccion === section || (section === 'deportes' && nota.slug.startsWith('mundial-'))
-}
-
 interface SearchQuery {
   query: string
   batchsize: number
-  showfaceted?: boolean
-  facetedkey?: string
-  facetedvalue?: string
 }
 
 /** Site search. */
@@ -68,9 +59,6 @@ export const buscador: Service = (app, demo) => {
         queryly_key: { type: 'string', minLength: 1 },
         query: { type: 'string' },
         batchsize: { type: 'integer', minimum: 1, maximum: 100, default: 20 },
-        showfaceted: { type: 'boolean' },
-        facetedkey: { type: 'string' },
-        facetedvalue: { type: 'string' },
       },
     },
   }
@@ -82,10 +70,8 @@ export const buscador: Service = (app, demo) => {
   })
 
   app.get<{ Querystring: SearchQuery }>('/', { schema }, (request) => {
-    const { query, batchsize, showfaceted, facetedkey, facetedvalue } = request.query
-    const section = showfaceted && facetedkey === 'section|' ? facetedvalue : undefined
+    const { query, batchsize } = request.query
     const items = search(query)
-      .filter((nota) => !section || isInSection(nota, section))
       .slice(0, batchsize)
       .map((nota) => ({
         title: nota.titulo,

@@ -3,6 +3,7 @@ import { ga4Bridge, type GA4EventParams } from '@/infrastructure/services/analyt
 const events = {
   logSelectContent: ({ content_type, content_id, section }: Record<string, string>) =>
     ga4Bridge.logEvent('select_content', { content_type, content_id, item_id: content_id, section }),
+  logSignUp: ({ method }: { method: string }) => ga4Bridge.logEvent('sign_up', { method }),
   logSearch: (params: GA4EventParams) => ga4Bridge.logEvent('search', params),
   logShare: (params: { method: string; content_type: string; item_id: string }) => ga4Bridge.logEvent('share', params),
 }

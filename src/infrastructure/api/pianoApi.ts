@@ -4,9 +4,9 @@ import { parseUsuario } from '@/shared/utils/parsers/parseUsuario'
 import { decodeJson, readRecord, readText, type Raw } from '@/shared/utils/read'
 import { ApiError, createClient, INVALID_REPLY } from './client'
 
-const OFFLINE = 'Error de conexión. Verifica tu internet e intenta nuevamente.'
+export const OFFLINE = 'Error de conexión. Verifica tu internet e intenta nuevamente.'
 
-const piano = createClient({
+export const piano = createClient({
   base: 'API_BASE_PIANO',
   headers: () => ({ Accept: 'application/json' }),
   timeout: 20_000,

@@ -1,7 +1,7 @@
-import type { DeviceInfo, Usuario } from '@/domain/entities/usuario'
+import type { DeviceInfo, UserProfileData, Usuario } from '@/domain/entities/usuario'
 import { secureStore } from '@/platform/secureStore'
 import { parseDataClub } from '@/shared/utils/parsers/parseUsuario'
-import { decodeJson, isRecord, readNumber, readText } from '@/shared/utils/read'
+import { decodeJson, isRecord, readNumber, readRecord, readText } from '@/shared/utils/read'
 
 const DATA = 'user_data'
 const TYPE = 'user_type'
@@ -34,9 +34,21 @@ export const storedSession = {
     await Promise.allSettled([DATA, TYPE, REFRESHED_AT, PROFILE].map((key) => secureStore.deleteItem(key)))
   },
 
-  readProfile: async () => decodeJson(await secureStore.getItem(PROFILE)),
+  /** The profile as it was when this reader last saw it. */
+  async readProfile(id: string): Promise<UserProfileData | null> {
+    const record = readRecord(decodeJson(await secureStore.getItem(PROFILE)))
+    if (record.id !== id) return null
+    const { gender, age, phone, city } = record
+    return {
+      gender: gender === 'M' || gender === 'F' ? gender : undefined,
+      age: readText(age),
+      phone: readText(phone),
+      city: readText(city),
+    }
+  },
 
-  writeProfile: (profile: object) => secureStore.setItem(PROFILE, JSON.stringify(profile)),
+  writeProfile: (id: string, profile: UserProfileData) =>
+    secureStore.setItem(PROFILE, JSON.stringify({ id, ...profile })),
 }
 
 function parseStored(data: string | null | undefined, refreshedAt: string | null | undefined): Usuario | null {

@@ -17,6 +17,7 @@ import { ModalLayer } from './bottombar/ModalLayer'
 import { NavbarBottom } from './bottombar/NavbarBottom'
 import { ContextTopSlot } from './ContextTopSlot'
 import { Header } from './header/Header'
+import { HeaderSimplificado } from './header/HeaderSimplificado'
 import { LayoutPresetProvider } from './LayoutPresetProvider'
 import { resolvePreset, type LayoutPreset } from './presets'
 import { SidebarFrame } from './sidebar/SidebarFrame'
@@ -59,6 +60,7 @@ export function Layout({ children }: PropsWithChildren) {
 function TopBar({ kind }: { kind: LayoutPreset['topBar'] }) {
   const { setQuery } = useSearchQueryContext()
   if (kind === 'none') return null
+  if (kind === 'headersimplificado') return <HeaderSimplificado />
   return kind === 'searchinput' ? <SearchInputWithQuery onSearchComplete={setQuery} /> : <Header />
 }
 

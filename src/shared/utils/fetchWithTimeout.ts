@@ -1,5 +1,5 @@
 export interface RequestOptions extends Omit<RequestInit, 'signal'> {
-  /** Milliseconds until the answer's head must be there. */
+  /** Milliseconds until the answer's head must be there; 0 waits as long as the phone does. */
   timeout?: number
   /** Refuses an answer that declares a larger size. */
   maxContentLengthBytes?: number
@@ -23,7 +23,7 @@ const BROWSER_OFFLINE = /^(Failed to fetch|Load failed|NetworkError)/
 export async function fetchWithTimeout(target: string, options: RequestOptions = {}) {
   const { timeout = 30_000, maxContentLengthBytes, ...init } = options
   const controller = new AbortController()
-  const timer = setTimeout(() => controller.abort(), timeout)
+  const timer = timeout ? setTimeout(() => controller.abort(), timeout) : undefined
   try {
     const response = await fetch(target, { ...init, signal: controller.signal })
     const declared = Number(response.headers.get('content-length'))
