@@ -1,5 +1,4 @@
 import type { NotaSummary } from '@/domain/entities/nota'
-import type { ContentElement } from '@/shared/utils/parsers/notaFields'
 
 /** A note as lists show it. */
 export const makeNota = (overrides: Partial<NotaSummary> = {}): NotaSummary => ({
@@ -29,7 +28,7 @@ export const makeNota = (overrides: Partial<NotaSummary> = {}): NotaSummary => (
 })
 
 /** The same note as the content service sends it. */
-export const makeElemento = (overrides: Partial<Record<keyof ContentElement, unknown>> = {}) => ({
+export const makeElemento = (overrides: Record<string, unknown> = {}) => ({
   _id: 'NOTACICLOVIA',
   headlines_basic: 'Ciudad estrena ciclov&iacute;a de 12 kilómetros',
   subheadlines_basic: 'El tramo une tres barrios',

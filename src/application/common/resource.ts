@@ -1,4 +1,5 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
+import type { StoreApi } from 'zustand'
 import { errorText } from '@/shared/utils/errorText'
 
 /** What a store tells about one piece of server data, under the names that the store gives them. */
@@ -8,6 +9,14 @@ export interface ResourceNews<T> {
   fetchedAt?: number
   loading?: boolean
   error?: string | null
+}
+
+export interface Resource {
+  isFresh: () => boolean
+  /** Asks when the data is missing or old; with `force` in any case. Never rejects. */
+  load: (force?: boolean) => Promise<void>
+  /** Forgets a request on its way, as when another reader has come. */
+  cancel: () => void
 }
 
 interface ResourceOptions<T> {
@@ -21,19 +30,42 @@ interface ResourceOptions<T> {
   isUsable?: (data: T) => boolean
 }
 
+/** `held` and `publish` for a store that keeps the data and what is told about it under these names. */
+export const heldIn = <State extends object>(
+  store: StoreApi<State>,
+  names: Record<keyof ResourceNews<unknown>, keyof State & string>,
+) => ({
+  held: () => {
+    const state = store.getState() as Record<string, never>
+    return { data: state[names.data], fetchedAt: state[names.fetchedAt] ?? 0 }
+  },
+  publish: (news: ResourceNews<unknown>) => {
+    const entries = Object.entries(news).map(([name, value]) => [names[name as keyof typeof news], value])
+    store.setState(Object.fromEntries(entries) as Partial<State>)
+  },
+})
+
 /**
  * Loads one piece of server data for a store. Callers at the same time share one request, the newest answer wins, what
  * did not change stays the same object, and a failure takes nothing away.
  */
-export function createResource<T>({ fetch, freshMs, held, publish, restored, isUsable }: ResourceOptions<T>) {
+export function createResource<T>({
+  fetch,
+  freshMs,
+  held,
+  publish,
+  restored,
+  isUsable = () => true,
+}: ResourceOptions<T>): Resource {
   let running: Promise<void> | undefined
   let newest = 0
 
   const isFresh = () => {
     const { data, fetchedAt } = held()
-    const age = Date.now() - fetchedAt
+    if (data === null || data === undefined || !isUsable(data)) return false
     // A clock that was set back must not keep old news for ever.
-    return data !== null && data !== undefined && age >= 0 && age < freshMs
+    const age = Date.now() - fetchedAt
+    return age >= 0 && age < freshMs
   }
 
   async function run() {
@@ -42,7 +74,7 @@ export function createResource<T>({ fetch, freshMs, held, publish, restored, isU
     let news: ResourceNews<T>
     try {
       const data = await fetch()
-      if (isUsable && !isUsable(data)) throw new Error('The answer is empty')
+      if (!isUsable(data)) throw new Error('The answer is empty')
       news = { data: keepUnchanged(held().data, data), fetchedAt: Date.now() }
     } catch (error) {
       news = { error: errorText(error) }
@@ -52,7 +84,6 @@ export function createResource<T>({ fetch, freshMs, held, publish, restored, isU
 
   return {
     isFresh,
-    /** Asks when the data is missing or old; with `force` in any case. Never rejects. */
     async load(force = false) {
       await restored
       if (!force && isFresh()) return
@@ -63,7 +94,6 @@ export function createResource<T>({ fetch, freshMs, held, publish, restored, isU
       running = own
       return own
     },
-    /** Forgets a request on its way, as when another reader has come. */
     cancel() {
       newest++
       running = undefined

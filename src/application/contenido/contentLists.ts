@@ -1,13 +1,13 @@
 import { useMemo } from 'react'
 import {
   queryOptions,
-  replaceEqualDeep,
   useIsFetching,
   useQueries,
   useQuery,
   useQueryClient,
   type QueryClient,
 } from '@tanstack/react-query'
+import { keepUnchanged } from '../common/resource'
 import { buildPersistQueryMeta, QUERY_CACHE_MAX_AGE_MS } from './queryClient'
 import type { ContentListResult, ContentListSource } from '@/domain/entities/nota'
 import { fetchCollectionContentList, fetchSectionContentList } from '@/infrastructure/api/contentListService'
@@ -39,27 +39,32 @@ export const getContentListQueryKey = (source: ContentListSource) => contentList
 export const fetchContentListBySource = (source: ContentListSource) =>
   source.kind === 'collection' ? fetchCollectionContentList(source.id) : fetchSectionContentList(source.slug)
 
-/** A new note on top moves all the others down; they stay the same objects, so their cards are not drawn again. */
-function keepUnchangedNotas(before: ContentListResult | undefined, after: ContentListResult): ContentListResult {
-  if (!before) return after
-  const known = new Map(before.notas.map((nota) => [nota.id, nota]))
-  const notas = after.notas.map((nota) => replaceEqualDeep(known.get(nota.id), nota))
-  const isSameList = notas.length === before.notas.length && notas.every((nota, i) => nota === before.notas[i])
-  return { ...after, notas: isSameList ? before.notas : notas }
+/**
+ * Its notes, unless it lost them all from one refresh to the next: then something went wrong at the newspaper, and what
+ * the device holds stays.
+ */
+async function refreshList(source: ContentListSource, held?: ContentListResult) {
+  const list = await fetchContentListBySource(source)
+  if (held?.notas.length && !list.notas.length) throw new Error('The list came back empty')
+  return list
 }
 
 export function createContentListQueryOptions(source: ContentListSource, enabled = true) {
   const normalized = normalizeContentListSource(source)
   return queryOptions({
     queryKey: getContentListQueryKey(normalized),
-    queryFn: () => fetchContentListBySource(normalized),
+    queryFn: ({ client, queryKey }) => refreshList(normalized, client.getQueryData(queryKey)),
     enabled: enabled && isContentListSourceReady(normalized),
-    staleTime: CONTENT_LIST_STALE_TIME_MS,
+    // An empty list is asked for again at each visit.
+    staleTime: ({ state }) => (state.data?.notas.length ? CONTENT_LIST_STALE_TIME_MS : 0),
     gcTime: CONTENT_LIST_GC_TIME_MS,
     // The reader opens the app in the morning where they left it at night, and would take the old news for today's.
     refetchOnWindowFocus: true,
-    structuralSharing: (before, after) =>
-      keepUnchangedNotas(before as ContentListResult | undefined, after as ContentListResult),
+    // A new note on top moves all the others down; they stay the same objects, so their cards are not drawn again.
+    structuralSharing: (before, after) => {
+      const list = after as ContentListResult
+      return { ...list, notas: keepUnchanged((before as ContentListResult | undefined)?.notas, list.notas) }
+    },
     meta: { ...buildPersistQueryMeta('content-list'), contentType: 'CONTENT_LIST', source: normalized },
   })
 }

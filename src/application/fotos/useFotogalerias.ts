@@ -8,8 +8,6 @@ export function useFotogalerias() {
   const { loading, error, refresh } = useListsStatus([list])
   return {
     fotogalerias: list.data?.notas.filter(({ thumbnailUrl, section }) => thumbnailUrl && section) ?? [],
-    /** Also when it arrived without a gallery. */
-    hasArrived: list.data !== undefined,
     loading,
     error,
     refreshFotogalerias: refresh,

@@ -1,76 +1,44 @@
-import { useEffect, useState } from 'react'
+import { create } from 'zustand'
 import { fetchStaticPages } from '@/infrastructure/api/staticPagesApi'
-import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
-import { log } from '@/shared/lib/log'
-import { filterStaticEntries, type StaticPage } from '@/shared/utils/staticPages'
+import { readNumber } from '@/shared/utils/read'
+import { filterStaticEntries, sanitizeEntries, type StaticPage } from '@/shared/utils/staticPages'
+import { keepOnDevice } from '../common/keepOnDevice'
+import { createResource, heldIn, type Resource } from '../common/resource'
+import { useKeptFresh } from '../common/useKeptFresh'
 
-const CACHE_KEY = 'useFetchStaticsCache_v1'
-const FRESH_MS = 48 * 3_600_000
-
-interface Statics {
+interface StaticsState {
   filteredData: StaticPage[]
   loading: boolean
-  /** May stand beside pages from the device. */
+  /** Why the last read failed; the pages from before stay beside it. */
   error: string | null
+  fetchedAt: number
+  /** Reads the pages when they are missing or old; with `force` in any case. Never rejects. */
+  load: (force?: boolean) => Promise<void>
 }
 
-const LOADING: Statics = { filteredData: [], loading: true, error: null }
+/** The help and legal pages, kept on the device between starts. */
+export const useStaticsStore = create<StaticsState>(() => ({
+  filteredData: [],
+  loading: false,
+  error: null,
+  fetchedAt: 0,
+  load: (force) => pages.load(force),
+}))
 
-/** The help and legal pages, read when the caller appears and once more at each `reload`. */
+const pages: Resource = createResource<StaticPage[]>({
+  fetch: async () => filterStaticEntries(await fetchStaticPages()),
+  freshMs: 48 * 3_600_000,
+  isUsable: (received) => received.length > 0,
+  ...heldIn(useStaticsStore, { data: 'filteredData', fetchedAt: 'fetchedAt', loading: 'loading', error: 'error' }),
+  restored: keepOnDevice(useStaticsStore, 'useFetchStaticsCache_v1', {
+    filteredData: sanitizeEntries,
+    fetchedAt: readNumber,
+  }),
+})
+
+/** The help and legal pages, read whenever they are missing or old. */
 export function useFetchStatics() {
-  const [statics, setStatics] = useState(LOADING)
-  const [run, setRun] = useState(0)
-
-  useEffect(() => {
-    let isWanted = true
-    void load((news) => {
-      if (isWanted) setStatics((current) => ({ ...current, ...news }))
-    })
-    return () => {
-      isWanted = false
-    }
-  }, [run])
-
-  const reload = () => {
-    setStatics({ ...statics, loading: true, error: null })
-    setRun(run + 1)
-  }
-  return { ...statics, reload }
-}
-
-async function load(publish: (news: Partial<Statics>) => void) {
-  const saved = await readSaved()
-  if (saved) publish({ filteredData: saved.pages })
-  if (saved?.isFresh) return publish({ loading: false })
-
-  try {
-    const pages = filterStaticEntries(await fetchStaticPages())
-    if (pages.length) {
-      publish({ filteredData: pages, loading: false })
-      await safeAsyncStorage.setItem(CACHE_KEY, JSON.stringify({ data: pages, timestamp: Date.now() }))
-      return
-    }
-    const error = saved?.pages.length
-      ? 'Mostrando páginas estáticas guardadas.'
-      : 'No encontramos páginas estáticas disponibles en este momento.'
-    publish({ error, loading: false })
-  } catch (error) {
-    log.error('[useFetchStatics] Error fetching statics:', error)
-    publish({ error: (error as Error).message || 'Error desconocido', loading: false })
-  }
-}
-
-async function readSaved() {
-  const text = await safeAsyncStorage.getItem(CACHE_KEY)
-  if (text === null) return null
-  try {
-    const { data, timestamp } = JSON.parse(text)
-    if (Array.isArray(data) && data.length && typeof timestamp === 'number') {
-      return { pages: filterStaticEntries(data), isFresh: Date.now() - timestamp <= FRESH_MS }
-    }
-  } catch (error) {
-    log.error('Error parsing static pages cache:', error)
-  }
-  await safeAsyncStorage.removeItem(CACHE_KEY)
-  return null
+  const { filteredData, loading, error, load } = useStaticsStore()
+  useKeptFresh(load)
+  return { filteredData, loading, error, reload: () => load(true) }
 }

@@ -1,13 +1,11 @@
-import { useNavBarStore } from './useNavBarStore'
-
 const HOUR = 3_600_000
+const KEY = 'section_:nav-bar'
 const mockDevice = new Map<string, string>()
 
 jest.mock('@/platform/keyValue', () => ({
   keyValue: {
     getItem: async (key: string) => mockDevice.get(key) ?? null,
     setItem: async (key: string, value: string) => void mockDevice.set(key, value),
-    removeItem: async (key: string) => void mockDevice.delete(key),
   },
 }))
 
@@ -22,24 +20,24 @@ const item = (name: string) => ({ id: name, label: name, url: `/${name}/`, child
 const answer = jest.fn<Promise<Response>, []>()
 const reply = (children: unknown) => Response.json({ data: { children } })
 
-const store = () => useNavBarStore.getState()
-
-/** As after a start of the app, with a menu of this age on the device. */
-function start(stored?: { items: unknown[]; hoursAgo: number }) {
-  useNavBarStore.setState(useNavBarStore.getInitialState(), true)
-  mockDevice.clear()
-  answer.mockReset()
-  if (!stored) return
-  mockDevice.set('section_:nav-bar', JSON.stringify(stored.items))
-  mockDevice.set('section_:nav-bar:timestamp', String(Date.now() - stored.hoursAgo * HOUR))
+/** The store as after a start of the app. */
+function start() {
+  jest.resetModules()
+  const { useNavBarStore } = jest.requireActual<typeof import('./useNavBarStore')>('./useNavBarStore')
+  return useNavBarStore.getState
 }
 
-beforeAll(() => {
-  global.fetch = answer as unknown as typeof fetch
+const store = (navItems: unknown, hoursAgo: number) =>
+  mockDevice.set(KEY, JSON.stringify({ navItems, lastFetchTime: Date.now() - hoursAgo * HOUR }))
+
+beforeEach(() => {
+  mockDevice.clear()
+  answer.mockReset()
+  // Not the mock itself, whose calls are forgotten at every start.
+  global.fetch = () => answer()
 })
 
 it("takes the strip's entries in the order of their positions, asking once for all callers", async () => {
-  start()
   answer.mockResolvedValue(
     reply({
       total_data: 4,
@@ -48,11 +46,10 @@ it("takes the strip's entries in the order of their positions, asking once for a
       2: entry('b', { otra: 1 }),
     }),
   )
-  await Promise.all([store().fetchNavBarData(), store().fetchNavBarData()])
-  expect(store()).toMatchObject({ navItems: [item('a'), item('c')], isLoading: false, error: null })
-  expect(answer).toHaveBeenCalledTimes(1)
-
-  await store().fetchNavBarData()
+  const state = start()
+  await Promise.all([state().fetchNavBarData(), state().fetchNavBarData()])
+  expect(state()).toMatchObject({ navItems: [item('a'), item('c')], isLoading: false, error: null })
+  await state().fetchNavBarData()
   expect(answer).toHaveBeenCalledTimes(1)
 })
 
@@ -60,38 +57,42 @@ it.each<[string, () => Promise<Response>]>([
   ['fails', async () => new Response('caído', { status: 503 })],
   ['is a web page', async () => new Response('<html>', { headers: { 'content-type': 'text/html' } })],
   ['holds no sections', async () => reply([])],
+  ['holds none that can be opened', async () => reply([{ ...entry('x'), url: null }, null, entry(' ')])],
   ['never comes', () => Promise.reject(new TypeError('Network request failed'))],
 ])('keeps the menu of other days, also for the next start, when the answer %s', async (_, response) => {
-  start({ items: [item('nacion')], hoursAgo: 30 })
+  store([item('nacion')], 30)
   answer.mockImplementation(response)
-  for (const read of [store().fetchNavBarData, store().refreshNavBarData]) {
-    await read()
-    expect(store()).toMatchObject({ navItems: [item('nacion')], isLoading: false, error: expect.any(Error) })
+  for (const state of [start(), start()]) {
+    await state().fetchNavBarData()
+    await state().refreshNavBarData()
+    expect(state()).toMatchObject({ navItems: [item('nacion')], isLoading: false, error: expect.any(String) })
   }
-  expect(mockDevice.get('section_:nav-bar')).toBe(JSON.stringify([item('nacion')]))
 })
 
-it('asks again when what is stored is empty or broken', async () => {
-  for (const text of ['[]', '{', 'null']) {
-    start({ items: [], hoursAgo: 1 })
-    mockDevice.set('section_:nav-bar', text)
+it.each([[[]], [{}], [null], [[{ id: 'x', label: { es: 'x' }, url: '/x/' }, null]]])(
+  'asks the service when the device holds %j',
+  async (navItems) => {
+    store(navItems, 1)
     answer.mockResolvedValue(reply([entry('nacion')]))
-    await store().fetchNavBarData()
-    expect(store().navItems).toEqual([item('nacion')])
-  }
-})
+    const state = start()
+    await state().fetchNavBarData()
+    expect(state().navItems).toEqual([item('nacion')])
+  },
+)
 
-it('reads a menu again in silence once it is two hours old', async () => {
-  start({ items: [item('nacion')], hoursAgo: 3 })
-  await store().fetchNavBarData()
+it('reads a menu again once it is two hours old, and draws nothing anew when it is the same', async () => {
+  answer.mockResolvedValue(reply([entry('nacion')]))
+  store([item('nacion')], 1)
+  await start()().fetchNavBarData()
   expect(answer).not.toHaveBeenCalled()
-  const before = store().navItems
 
-  answer.mockResolvedValueOnce(reply([entry('nacion')]))
-  await store().revalidateNavBarData()
-  expect(store().navItems).toBe(before)
-  expect(Number(mockDevice.get('section_:nav-bar:timestamp'))).toBeGreaterThan(Date.now() - HOUR)
-
-  await store().revalidateNavBarData()
+  store([item('nacion')], 3)
+  const state = start()
+  const reading = state().fetchNavBarData()
+  await new Promise((resolve) => setTimeout(resolve))
+  const before = state().navItems
+  await reading
   expect(answer).toHaveBeenCalledTimes(1)
+  expect(before).toEqual([item('nacion')])
+  expect(state().navItems).toBe(before)
 })

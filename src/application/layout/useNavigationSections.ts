@@ -1,18 +1,15 @@
-import { useEffect } from 'react'
 import type { MenuGroup, MenuItem } from '@/domain/entities/menu'
+import { useKeptFresh } from '../common/useKeptFresh'
 import { useNavigationStore } from './useNavigationStore'
 
 const NO_ITEMS: MenuItem[] = []
 
 const refetch = () => useNavigationStore.getState().fetchNavigation(true)
 
-/** The sidebar's menus, read when they are missing or old. */
+/** The sidebar's menus, read whenever they are missing or old. */
 export function useNavigationSections() {
-  const { navData: navigation, loading, error } = useNavigationStore()
-
-  useEffect(() => {
-    void useNavigationStore.getState().fetchNavigation()
-  }, [navigation])
+  const { navData: navigation, loading, error, fetchNavigation } = useNavigationStore()
+  useKeptFresh(fetchNavigation)
 
   return { navigation, loading, error: error === null ? null : new Error(error), refetch }
 }

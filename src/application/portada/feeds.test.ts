@@ -68,10 +68,16 @@ describe.each([
     await store.fetch()
     const before = store.shown()
 
-    answer.mockRejectedValueOnce(new TypeError('Network request failed'))
-    await store.fetch(true)
-    expect(store.state()).toMatchObject({ error: 'Network request failed', loading: false })
-    expect(store.shown()).toBe(before)
+    for (const fail of [
+      () => Promise.reject(new TypeError('Network request failed')),
+      reply([]),
+      async () => Response.json({ message: 'mantenimiento' }),
+    ]) {
+      answer.mockImplementationOnce(fail)
+      await store.fetch(true)
+      expect(store.state()).toMatchObject({ error: expect.any(String), loading: false })
+      expect(store.shown()).toBe(before)
+    }
 
     await store.fetch(true)
     expect(store.state().error).toBeNull()
@@ -107,7 +113,7 @@ it('runs the feed from the newest note down, without those that lack a picture',
     ]),
   )
   const { minuto } = start()
-  await Promise.all([minuto.fetch(), minuto.fetch(true)])
+  await Promise.all([minuto.fetch(), minuto.fetch()])
   expect(minuto.shown()?.map(({ id }) => id)).toEqual(['NUEVA', 'MEDIA', 'VIEJA'])
   expect(answer).toHaveBeenCalledTimes(1)
 })

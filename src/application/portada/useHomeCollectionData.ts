@@ -1,10 +1,11 @@
-import { focusManager, useIsRestoring } from '@tanstack/react-query'
-import { useEffect, useMemo } from 'react'
+import { useIsRestoring } from '@tanstack/react-query'
+import { useMemo } from 'react'
 import { useCartonStoriesStore } from './cartonStoriesStore'
 import { useMinutoxMinutoStore } from './minutoxminutoStore'
 import type { ContentListSource, NotaSummary } from '@/domain/entities/nota'
 import { authorsOf, cutPortada, mixSections, pickForSearch } from '@/domain/use-cases/portada'
 import { COLLECTIONS_KESTRAMO_ID, COLLECTIONS_OPINION_ID } from '@/shared/config/collections'
+import { useKeptFresh } from '../common/useKeptFresh'
 import { useContentListQueries } from '../contenido/contentLists'
 import { useListsStatus } from '../contenido/useListsStatus'
 
@@ -28,7 +29,7 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
   const isRestoring = useIsRestoring()
   const { error: missing } = useListsStatus(lists.slice(0, 1))
   // Without a connection stored notes are no failure: nobody has asked for others.
-  const mainError = home ? (lists[0]?.error?.message ?? null) : missing
+  const mainError = home ? (lists[0]?.error ?? null) : missing
   const { error } = useListsStatus(lists.slice(0, 3))
   const { loading, refresh } = useListsStatus(lists)
 
@@ -37,12 +38,7 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
   const cartonError = useCartonStoriesStore((state) => state.error)
   const minuto = useMinutoxMinutoStore((state) => state.data)
 
-  useEffect(() => {
-    readFeeds()
-    return focusManager.subscribe((isInFront) => {
-      if (isInFront) readFeeds()
-    })
-  }, [])
+  useKeptFresh(readFeeds)
 
   // The carousels return to their first note when they are handed another list.
   const dealt = useMemo(() => cutPortada((isDealt && home) || NONE), [home, isDealt])

@@ -1,16 +1,13 @@
-import { useEffect } from 'react'
+import { useKeptFresh } from '../common/useKeptFresh'
 import { useMinutoxMinutoStore } from './minutoxminutoStore'
 
-/** The running feed; while `enabled`, it is read when it is missing or old. */
+/** The running feed; while `enabled`, it is read whenever it is missing or old. */
 export function useMinutoxMinuto({ enabled = true } = {}) {
   const data = useMinutoxMinutoStore((state) => state.data)
   const loading = useMinutoxMinutoStore((state) => state.loading)
   const error = useMinutoxMinutoStore((state) => state.error)
   const { fetchMinutoxMinuto, revalidate } = useMinutoxMinutoStore.getState()
-
-  useEffect(() => {
-    if (enabled) void fetchMinutoxMinuto()
-  }, [enabled, fetchMinutoxMinuto])
+  useKeptFresh(fetchMinutoxMinuto, enabled)
 
   return { data, loading, error, refetch: revalidate }
 }

@@ -8,21 +8,15 @@ import {
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
+import { elementsOf } from '@/shared/utils/parsers/notaFields'
 import { parseCollection } from '@/shared/utils/parsers/parseCollection'
 import { parseSection } from '@/shared/utils/parsers/parseSection'
+import { ApiError, INVALID_REPLY, readReply } from './client'
 
 const TIMEOUT_MS = 10_000
 
-export class ContentListError extends Error {
+export class ContentListError extends ApiError {
   name = 'ContentListError'
-
-  constructor(
-    message: string,
-    /** The service's HTTP status, when it answered. */
-    readonly status?: number,
-  ) {
-    super(message)
-  }
 }
 
 async function fetchContentList(
@@ -38,7 +32,9 @@ async function fetchContentList(
       const name = kind === 'collection' ? 'Collection' : 'Section'
       throw new ContentListError(`${name} fetch failed: ${response.status}`, response.status)
     }
-    const { notas } = parse(await response.json())
+    const reply = await readReply(response)
+    if (!elementsOf(reply)) throw new ContentListError(INVALID_REPLY, response.status)
+    const { notas } = parse(reply)
     return { source, notas, fetchedAt: Date.now() }
   } catch (error) {
     log.error(`[contentListService] ${kind} fetch failed`, { ...context, error: errorText(error) })

@@ -6,20 +6,13 @@ import { errorText } from '@/shared/utils/errorText'
 import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
 import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
 import { parseNotaA } from '@/shared/utils/parsers/parseNotaA'
+import { ApiError, INVALID_REPLY, readReply } from './client'
 
 const TIMEOUT_MS = 15_000
 const MAX_LENGTH_BYTES = 1_500_000
 
-export class NotaDetailError extends Error {
+export class NotaDetailError extends ApiError {
   name = 'NotaDetailError'
-
-  constructor(
-    message: string,
-    /** The service's HTTP status, when it answered. */
-    readonly status?: number,
-  ) {
-    super(message)
-  }
 }
 
 export interface NotaDetailRequest {
@@ -86,7 +79,7 @@ export async function fetchNotaDetail(request: NotaDetailRequest): Promise<NotaD
     throw new NotaDetailError(`API ${status}: ${statusText}`, status)
   }
 
-  const reply: unknown = await response.json()
+  const reply = await readReply(response)
   const story: unknown = Array.isArray(reply) ? reply[0] : reply
   if (!story) {
     log.warn('[notaDetailService] request:empty', { ...about, elapsedMs: elapsed() })
@@ -94,6 +87,8 @@ export async function fetchNotaDetail(request: NotaDetailRequest): Promise<NotaD
   }
 
   const nota = parseNotaA(story)
+  // An error that was sent for an answer must not take the place of the article that the device holds.
+  if (!nota.titulo && !nota.contenido.length) throw new NotaDetailError(INVALID_REPLY, status)
   const elapsedMs = elapsed()
   log.info('[notaDetailService] request:success', {
     ...about,

@@ -1,6 +1,8 @@
 import type { QuerylyItem, SearchFacet } from '@/domain/entities/busqueda'
 import { setting } from '@/shared/config/settings'
 import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
+import { isRecord, readAt } from '@/shared/utils/read'
+import { ApiError, INVALID_REPLY, readReply } from './client'
 
 const ATTEMPTS = 3
 /** The service gives one batch; there is no second page. */
@@ -34,11 +36,12 @@ function buildSearchUrl(query: string, facet?: SearchFacet) {
   return `${setting('QUERYLY_ENDPOINT')}?${params}`
 }
 
-async function requestItems(url: string) {
+async function requestItems(url: string): Promise<QuerylyItem[]> {
   const response = await fetchWithTimeout(url)
-  if (!response.ok) throw new Error(`HTTP ${response.status}: ${response.statusText}`)
-  const { items } = (await response.json()) as { items?: QuerylyItem[] }
-  return items ?? []
+  if (!response.ok) throw new ApiError(`HTTP ${response.status}: ${response.statusText}`, response.status)
+  const items = readAt(await readReply(response), 'items')
+  if (!Array.isArray(items)) throw new ApiError(INVALID_REPLY, response.status)
+  return items.filter(isRecord)
 }
 
 /** The website's pages that fit a text, best first. */

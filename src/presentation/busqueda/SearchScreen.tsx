@@ -17,7 +17,7 @@ const styles = createSearchScreenStyles()
 export default function SearchScreen({ route }: { route: { params?: RootRouteParams['SearchScreen'] } }) {
   const { query, setQuery } = useSearchQueryContext()
   const { results, loading, error, retry } = useSearchQueryly(query)
-  const rows = useMemo(() => results.map(toSearchScreenResult), [results])
+  const rows = useMemo(() => results.flatMap((item) => toSearchScreenResult(item) ?? []), [results])
   const initialQuery = route.params?.initialQuery?.trim()
 
   useEffect(() => {

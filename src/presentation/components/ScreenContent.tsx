@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { useIsOnline, useReconnect } from '@/application/network/connection'
 import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
@@ -17,6 +17,8 @@ interface ScreenContentProps {
   onRetry: () => unknown
   /** What is missing then, for the reader: "No se pudieron cargar las noticias." */
   failure?: string
+  /** What a failure is called when the connection is not to blame. */
+  errorTitle?: string
   /** Stands where there is no content although nothing failed. */
   empty?: ReactNode
   /** Says so above content from before when it could not be refreshed. */
@@ -31,15 +33,19 @@ interface ScreenContentProps {
 const OFFLINE = 'Network request failed'
 const NOT_REFRESHED = 'No fue posible actualizar el contenido. Estás viendo la última versión guardada.'
 
+/** Whatever its words, an error with an HTTP status came over a connection that works. */
+const wasAnswered = (error: unknown) => (error as { status?: number } | null)?.status !== undefined
+
 /**
  * The state of a screen whose content comes from a service. Content that is there stays, whatever becomes of its
- * refresh; a failure offers to try again, and does so by itself when the connection is back.
+ * refresh; a failure offers to try again, and does so by itself at each visit and when the connection is back.
  */
 export function ScreenContent({
   loading,
   error,
   onRetry,
   failure = 'No fue posible obtener el contenido.',
+  errorTitle = 'Error al cargar contenido',
   empty = null,
   staleBanner = true,
   timeoutSeconds = 15,
@@ -53,17 +59,22 @@ export function ScreenContent({
   const [retried, setRetried] = useState<{ error: unknown; hadContent: boolean } | null>(null)
   const hasContent = Boolean(children)
   // Without a connection a request may wait instead of failing.
-  const problem = retried?.error || error || (isOnline || loading ? null : OFFLINE)
-  const isConnection = isNetworkError(problem)
+  const problem = retried ? retried.error : loading ? null : error || (isOnline ? null : OFFLINE)
+  const isConnection = isNetworkError(problem) && !wasAnswered(problem)
 
   const retry = async () => {
     setRetried({ error: problem, hadContent: hasContent })
     await Promise.allSettled([onRetry()])
     setRetried(null)
   }
-  useReconnect(() => {
-    if (!hasContent && problem) void retry()
+  const retryIfMissing = () => {
+    if (!hasContent && problem && !retried) void retry()
+  }
+  useReconnect(retryIfMissing)
+  const visit = useEffectEvent(() => {
+    if (isOnline) retryIfMissing()
   })
+  useEffect(() => navigation.addListener('focus' as never, () => visit()), [navigation])
 
   if (hasContent) {
     return (
@@ -86,7 +97,7 @@ export function ScreenContent({
       : 'Intenta de nuevo en unos minutos.'
     return (
       <NetworkErrorScreen
-        title={isConnection ? 'Sin conexión a internet' : 'Error al cargar contenido'}
+        title={isConnection ? 'Sin conexión a internet' : errorTitle}
         subtitle={`${failure} ${advice}`}
         showGuidance={isConnection}
         onRetry={() => void retry()}

@@ -1,69 +1,46 @@
 import { FlashList } from '@shopify/flash-list'
-import { useNavigation } from '@react-navigation/native'
-import { useMemo, useState, type ReactElement } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { useMemo, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useKestramoData } from '@/application/kestramo/useKestramoData'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useSectionAudioFetch } from '@/application/audio/useSectionAudioFetch'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
-import LoadingScreen from '@/presentation/atoms/LoadingScreen'
-import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
 import { NotesList } from '@/presentation/components/NotesList'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
-import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { useDrawDistance } from '@/presentation/components/useDrawDistance'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
 import { SPACING } from '@/presentation/theme/layoutTokens'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
-import { isNetworkError } from '@/shared/utils/networkErrors'
 
 const AUDIO_PATH = '/kestramo'
 
 /** The front of the premium section. */
 export default function KestramoScreen() {
-  const navigation = useNavigation()
   const { hasCachedData, loading, error, refreshCollections, ...blocks } = useKestramoData()
-  const [isRetrying, setIsRetrying] = useState(false)
   useScreenFrame({ audioQueue: AUDIO_PATH })
+  const page = (
+    <ScreenErrorBoundary screenName="KestramoScreen">
+      <KestramoPage {...blocks} onRefresh={refreshCollections} />
+    </ScreenErrorBoundary>
+  )
 
-  const retry = async () => {
-    setIsRetrying(true)
-    await refreshCollections()
-    setIsRetrying(false)
-  }
-
-  if (!hasCachedData && loading) {
-    const goHome = () => handleNavigate('Home', navigation)
-    return <LoadingScreen backgroundColor={colors.black} timeoutSeconds={15} onGoHome={goHome} />
-  }
-  if (hasCachedData || !error) {
-    return (
-      <ScreenErrorBoundary screenName="KestramoScreen">
-        <View style={styles.screen}>
-          <StaleDataBanner visible={!!error} onRetry={() => void retry()} isRetrying={isRetrying} />
-          <KestramoPage {...blocks} onRefresh={refreshCollections} />
-        </View>
-        <FrontPageAhead />
-      </ScreenErrorBoundary>
-    )
-  }
-  if (isNetworkError(error)) {
-    return (
-      <NetworkErrorScreen
-        subtitle="No se pudo cargar el contenido de Kestramo. Verifica tu conexión a internet e intenta de nuevo."
-        onRetry={() => void retry()}
-        isRetrying={isRetrying}
-      />
-    )
-  }
   return (
-    <View style={[styles.screen, styles.center]}>
-      <Text style={styles.error}>Error al cargar contenido</Text>
+    <View style={styles.screen}>
+      <ScreenContent
+        loading={loading}
+        error={error}
+        onRetry={refreshCollections}
+        failure="No se pudo cargar el contenido de Kestramo."
+        empty={page}
+      >
+        {hasCachedData && page}
+      </ScreenContent>
+      {hasCachedData && <FrontPageAhead />}
     </View>
   )
 }
@@ -136,7 +113,5 @@ function FrontPageAhead() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
   content: { backgroundColor: colors.black },
-  center: { alignItems: 'center', justifyContent: 'center' },
-  error: { color: colors.danger },
   footer: { marginTop: SPACING.xxl, marginBottom: SPACING.smMd },
 })

@@ -7,13 +7,10 @@ import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useNavBarData } from '@/application/layout/useNavBarData'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
-import LoadingScreen from '@/presentation/atoms/LoadingScreen'
-import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
-import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
-import { isNetworkError } from '@/shared/utils/networkErrors'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { PortadaList } from './PortadaList'
 
@@ -26,7 +23,6 @@ export default function HomeScreen() {
   const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded } = portada
   const { navItems, error: navError, refreshData } = useNavBarData()
   const { shouldScrollToTop } = useActiveSectionState()
-  const [isRetrying, setIsRetrying] = useState(false)
   const isFocused = useIsFocused()
   const list = useRef<ScrollView>(null)
   const hasOpening = carouselPrincipal.length > 0
@@ -46,40 +42,32 @@ export default function HomeScreen() {
     if (allDataLoaded) useAudioTracksStore.getState().setHomeQueueFromCards([...caruselNotas, ...listNotas])
   }, [allDataLoaded, caruselNotas, listNotas])
 
-  const retry = async () => {
-    setIsRetrying(true)
-    await Promise.all([portada.refreshCollections(), refreshData()])
-    setIsRetrying(false)
-  }
+  const retry = () => Promise.all([portada.refreshCollections(), refreshData()])
 
-  // Before there is anything to show, the loading screen itself offers to try again after its time.
-  if (!hasOpening && !hasBeenShown) {
-    return <LoadingScreen timeoutSeconds={30} onGoHome={() => void retry()} />
-  }
-  if (!hasOpening && (mainError || isRetrying)) {
-    const isOffline = !mainError || isNetworkError(mainError)
-    return (
-      <NetworkErrorScreen
-        title={isOffline ? 'Sin conexión a internet' : 'Error al cargar contenido'}
-        subtitle={`No se pudieron cargar las noticias. ${isOffline ? 'Verifica tu conexión a internet e intenta de nuevo.' : 'Intenta de nuevo en unos minutos.'}`}
-        onRetry={() => void retry()}
-        isRetrying={isRetrying}
-      />
-    )
-  }
   return (
-    <VideoPlaybackProvider isScreenActive={isFocused}>
-      <ScreenErrorBoundary screenName="HomeScreen">
-        <StaleDataBanner visible={mainError !== null} onRetry={() => void retry()} isRetrying={isRetrying} />
-        <PortadaList
-          ref={list}
-          portada={portada}
-          isMenuMissing={navError !== null && !navItems.length}
-          isActive={isFocused}
-          onRetry={() => void retry()}
-        />
-      </ScreenErrorBoundary>
-    </VideoPlaybackProvider>
+    <ScreenContent
+      // Before there was anything to show, the loading screen itself offers to try again after its time.
+      loading={!hasBeenShown}
+      timeoutSeconds={30}
+      onGoHome={() => void retry()}
+      error={mainError}
+      onRetry={retry}
+      failure="No se pudieron cargar las noticias."
+    >
+      {hasBeenShown && (hasOpening || !mainError) && (
+        <VideoPlaybackProvider isScreenActive={isFocused}>
+          <ScreenErrorBoundary screenName="HomeScreen">
+            <PortadaList
+              ref={list}
+              portada={portada}
+              isMenuMissing={navError !== null && !navItems.length}
+              isActive={isFocused}
+              onRetry={() => void retry()}
+            />
+          </ScreenErrorBoundary>
+        </VideoPlaybackProvider>
+      )}
+    </ScreenContent>
   )
 }
 

@@ -1,8 +1,9 @@
-import { useMemo } from 'react'
+import { useMemo, type ReactNode } from 'react'
 import { ActivityIndicator, ScrollView, Text, useWindowDimensions } from 'react-native'
 import { useSearchQueryly } from '@/application/busqueda/useSearchQueryly'
 import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
 import { heading } from '@/presentation/components/heading'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { parseQuerylyItem } from '@/shared/utils/parsers/parseQuerylyItem'
 import { createSectionFallbackStyles } from './sectionFallbackStyles'
@@ -19,7 +20,7 @@ const styles = createSectionFallbackStyles()
 export function SectionFallback({ section, isSearch = false }: SectionFallbackProps) {
   const { width } = useWindowDimensions()
   const text = isSearch ? section : section.replaceAll('-', ' ')
-  const { results, loading, error } = useSearchQueryly(text)
+  const { results, loading, error, retry } = useSearchQueryly(text)
   const rows = useMemo(() => results.flatMap((item) => parseQuerylyItem(item) ?? []), [results])
 
   const header = (
@@ -27,20 +28,32 @@ export function SectionFallback({ section, isSearch = false }: SectionFallbackPr
       {isSearch ? `Resultados para: "${text}"` : text.toUpperCase()}
     </Text>
   )
-
-  if (rows.length && !loading && !error) {
-    return <SearchResultsList results={rows} onEndReachedThreshold={0.5} ListHeaderComponent={header} />
-  }
-  return (
+  const withHeader = (content: ReactNode) => (
     <ScrollView style={styles.screen}>
       {header}
-      {loading ? (
-        <ActivityIndicator size="large" style={styles.loading} />
-      ) : (
-        <Text role="alert" style={styles.message}>
-          {error ? `Error: ${error}` : 'No se encontraron resultados.'}
-        </Text>
-      )}
+      {content}
     </ScrollView>
+  )
+
+  return (
+    <ScreenContent
+      loading={false}
+      error={error}
+      onRetry={retry}
+      failure={`No se pudieron cargar los resultados para "${text}".`}
+      staleBanner={false}
+      empty={withHeader(
+        <Text role="alert" style={styles.message}>
+          No se encontraron resultados.
+        </Text>,
+      )}
+    >
+      {loading
+        ? withHeader(<ActivityIndicator size="large" style={styles.loading} />)
+        : !error &&
+          rows.length > 0 && (
+            <SearchResultsList results={rows} onEndReachedThreshold={0.5} ListHeaderComponent={header} />
+          )}
+    </ScreenContent>
   )
 }

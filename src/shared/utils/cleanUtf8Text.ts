@@ -3,7 +3,6 @@ const NAMED_ENTITIES = new Map(
     lt: '<',
     gt: '>',
     quot: '"',
-    '#39': "'",
     apos: "'",
     nbsp: ' ',
     aacute: 'á',
@@ -30,7 +29,13 @@ const NAMED_ENTITIES = new Map(
   }),
 )
 
-const fromHex = (_match: string, digits: string) => String.fromCodePoint(parseInt(digits, 16))
+/** What HTML reads the codes 128 to 159 as: content typed in old editors has its quotes and dashes there. */
+const OLD_CODES = '€\x81‚ƒ„…†‡ˆ‰Š‹Œ\x8dŽ\x8f\x90‘’“”•–—˜™š›œ\x9džŸ'
+
+function fromEntity(entity: string, hex?: string, decimal?: string) {
+  const code = hex ? parseInt(hex, 16) : Number(decimal)
+  return code > 0x10ffff ? entity : (OLD_CODES[code - 128] ?? String.fromCodePoint(code))
+}
 
 /** `"Title"` → `Title`, but `"Yes", says "the boss"` keeps its quotes. */
 function unwrapQuotes(text: string) {
@@ -42,23 +47,18 @@ function unwrapQuotes(text: string) {
 /** The service's titles and summaries arrive with entities, JSON escapes or quotes around them. */
 export function cleanUtf8Text(value: unknown) {
   if (typeof value !== 'string') return ''
-  try {
-    return (
-      unwrapQuotes(value.trim())
-        .replace(/\\u([\da-f]{4})/gi, fromHex)
-        .replace(/&#x([\da-f]+);/gi, fromHex)
-        .replace(/&#(\d+);/g, (_match, digits) => String.fromCodePoint(Number(digits)))
-        // First, because some texts arrive encoded twice.
-        .replaceAll('&amp;', '&')
-        .replace(/&(#39|[a-z]+);/gi, (entity, name) => NAMED_ENTITIES.get(name) ?? entity)
-        .replaceAll('\\"', '"')
-        .replaceAll("\\'", "'")
-        .replaceAll('\\\\', '\\')
-        .replace(/\\[nt]/g, ' ')
-        .replaceAll('\\r', '')
-        .trim()
-    )
-  } catch {
-    return value
-  }
+  return (
+    unwrapQuotes(value.trim())
+      .replace(/\\u([\da-f]{4})/gi, (_match, hex) => String.fromCharCode(parseInt(hex, 16)))
+      // First, because some texts arrive encoded twice.
+      .replaceAll('&amp;', '&')
+      .replace(/&#(?:x([\da-f]+)|(\d+));/gi, fromEntity)
+      .replace(/&([a-z]+);/gi, (entity, name) => NAMED_ENTITIES.get(name) ?? entity)
+      .replaceAll('\\"', '"')
+      .replaceAll("\\'", "'")
+      .replaceAll('\\\\', '\\')
+      .replace(/\\[nt]/g, ' ')
+      .replaceAll('\\r', '')
+      .trim()
+  )
 }

@@ -12,6 +12,10 @@ export const isRecord = (value: unknown): value is Raw =>
 /** The record, or one without fields. */
 export const readRecord = (value: unknown): Raw => (isRecord(value) ? value : NOTHING)
 
+/** What lies at the end of a path of fields; undefined where the way is broken. */
+export const readAt = (value: unknown, ...path: string[]) =>
+  path.reduce<unknown>((inner, field) => readRecord(inner)[field], value)
+
 /** Numbers count as text: services write ids both ways. */
 export const readText = (value: unknown, otherwise = '') =>
   typeof value === 'string' ? value : typeof value === 'number' && Number.isFinite(value) ? String(value) : otherwise

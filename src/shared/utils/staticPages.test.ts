@@ -1,12 +1,12 @@
 import { buildStaticDocument, filterStaticEntries, findStaticPage, sanitizeEntries } from './staticPages'
 
-const faq = { titulo: 'Preguntas frecuentes', comentario: '' }
+const faq = { titulo: 'Preguntas frecuentes' }
 const terms = { titulo: 'Terminos y Condiciones de uso' }
 const privacy = { titulo: 'Aviso', comentario: 'Política de Privacidad' }
 const other = { titulo: 'Contacto', comentario: 'Politíca de privacidad' }
 
 it('keeps the three kinds of page, from a bare list or one inside a record', () => {
-  const list = [other, faq, null, terms, privacy, {}]
+  const list = [other, faq, null, { titulo: {}, cuerpo: 7 }, terms, privacy, {}]
   for (const reply of [list, { data: list }]) {
     expect(filterStaticEntries(sanitizeEntries(reply))).toEqual([faq, terms, privacy])
   }

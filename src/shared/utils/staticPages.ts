@@ -1,4 +1,5 @@
 import { foldText } from './foldText'
+import { readAt, readList, readText, recordReader } from './read'
 
 /** A help or legal page as the back end publishes it. Either title may carry its name. */
 export interface StaticPage {
@@ -16,13 +17,14 @@ const KINDS = [
   'politica de privacidad',
 ]
 
-const titlesOf = ({ comentario, titulo }: StaticPage) => [comentario, titulo].map((title) => String(title ?? ''))
+const titlesOf = ({ comentario = '', titulo = '' }: StaticPage) => [comentario, titulo]
+
+const textIfAny = (value: unknown) => readText(value) || undefined
+const readPage = recordReader<StaticPage>({ titulo: textIfAny, comentario: textIfAny, cuerpo: textIfAny })
 
 /** The pages of a reply, which is a list or holds one as its `data`. */
-export function sanitizeEntries(reply: unknown): StaticPage[] {
-  const list = Array.isArray(reply) ? reply : (reply as { data?: unknown } | null)?.data
-  return Array.isArray(list) ? list.filter(Boolean) : []
-}
+export const sanitizeEntries = (reply: unknown) =>
+  readList(Array.isArray(reply) ? reply : readAt(reply, 'data'), readPage)
 
 export const filterStaticEntries = (pages: StaticPage[]) =>
   pages.filter((page) => titlesOf(page).some((title) => KINDS.some((kind) => title.toLowerCase().includes(kind))))

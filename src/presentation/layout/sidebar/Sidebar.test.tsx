@@ -86,7 +86,7 @@ it('asks again for menus that never came, each time it opens', async () => {
   const { toggle } = useSidebarStore.getState()
   act(toggle)
   await wait(500)
-  act(() => useNavigationStore.setState({ navData: null, lastFetched: null }))
+  act(() => useNavigationStore.setState({ navData: null, lastFetched: 0 }))
   await wait(500)
   jest.mocked(fetch).mockClear()
   act(toggle)

@@ -62,12 +62,7 @@ export function SidebarStatic() {
               <Text style={styles.closeText}>✕ Cerrar</Text>
             </Pressable>
           </View>
-          {loading ? (
-            <View style={styles.message}>
-              <ActivityIndicator size="large" color={colors.black} />
-              <Text style={styles.messageText}>Cargando contenido…</Text>
-            </View>
-          ) : page ? (
+          {page ? (
             <WebView
               key={contentKey}
               source={{ html: buildStaticDocument(page) }}
@@ -75,6 +70,11 @@ export function SidebarStatic() {
               startInLoadingState
               style={styles.page}
             />
+          ) : loading ? (
+            <View style={styles.message}>
+              <ActivityIndicator size="large" color={colors.black} />
+              <Text style={styles.messageText}>Cargando contenido…</Text>
+            </View>
           ) : (
             <View style={styles.message}>
               {error === null ? (

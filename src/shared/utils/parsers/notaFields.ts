@@ -1,40 +1,16 @@
-import type { NotaSummary } from '@/domain/entities/nota'
+import type { InfoAutor, NotaSummary } from '@/domain/entities/nota'
+import { log } from '@/shared/lib/log'
 import { WEBSITE_ORIGIN } from '@/shared/config/settings'
+import { cleanUtf8Text } from '../cleanUtf8Text'
+import { decodeJson, isRecord, readAt, readList, readText, type Raw } from '../read'
 
-/** What lists read of an element of the content service. */
-export interface ContentElement {
-  _id?: string
-  idarticulo?: string
-  headlines_basic?: unknown
-  headlines?: { basic?: unknown }
-  subheadlines_basic?: unknown
-  subheadlines?: { basic?: unknown }
-  display_date?: string
-  primary_section_path?: string
-  canonical_url?: string
-  urlaudio?: string
-  credits?: { by?: Credit[] }
-  promo_items?: {
-    basic?: { additional_properties?: { thumbnailResizeUrl?: string; fullSizeResizeUrl?: string } }
-    embed?: { content?: string }
-  }
-  content_restrictions?: { content_code?: string }
-  taxonomy?: {
-    primary_section?: { name?: string; additional_properties?: { original?: { site?: { site_about?: string } } } }
-    primary_site?: { name?: string }
-  }
-}
+/** The content service sends each of these as its value or as the value's JSON text. */
+const NESTED_FIELDS = ['credits', 'promo_items', 'content_restrictions', 'taxonomy', 'content_elements']
 
-interface Credit {
-  _id?: string
-  name?: string
-  slug?: string
-  url?: string
-  image?: { url?: string }
-}
-
-/** The service sends each of these as an object or as the object's JSON text. */
-export const NESTED_FIELDS = ['credits', 'promo_items', 'content_restrictions', 'taxonomy'] as const
+export const openNestedFields = (element: Raw): Raw => ({
+  ...element,
+  ...Object.fromEntries(NESTED_FIELDS.map((field) => [field, decodeJson(element[field])])),
+})
 
 /** "Ana-María null" → "Ana María": the service fills the gaps of a name with words. */
 export function cleanAuthorName(name: unknown) {
@@ -52,36 +28,87 @@ export function extractPortadaVideoUrl(html?: string | null) {
   return match?.[1] ?? match?.[2]
 }
 
-export const notaId = (element: ContentElement) => element.idarticulo || element._id
+/** The address of a path on the website; "" for what is neither a path nor a web address. */
+export function onWebsite(path: unknown) {
+  const text = readText(path)
+  if (text.startsWith('/')) return WEBSITE_ORIGIN + text
+  return /^https?:\/\//.test(text) ? text : ''
+}
 
-const onWebsite = (path?: string) => (path ? WEBSITE_ORIGIN + path : '')
+/** A title comes as plain text or as JSON text; "1968" and "true" are JSON too, and titles as they stand. */
+export function readTitle(title: unknown) {
+  const text = readText(title)
+  const decoded = decodeJson(text)
+  if (typeof decoded === 'object') return ''
+  return cleanUtf8Text(typeof decoded === 'string' ? decoded : text)
+}
 
-/**
- * The fields that collections and sections read alike. Absent ones have no key, as in a note restored from the device,
- * so that an unchanged note stays the same object when it is fetched again.
- */
-export function commonNotaFields(element: ContentElement) {
-  const authors = element.credits?.by ?? []
-  const names = authors.map((author) => cleanAuthorName(author.name))
-  const portadaVideoUrl = extractPortadaVideoUrl(element.promo_items?.embed?.content)
-  const pictures = element.promo_items?.basic?.additional_properties
+export const readAutores = (credits: unknown): InfoAutor[] =>
+  readList(readAt(credits, 'by'), (author) =>
+    isRecord(author)
+      ? {
+          slug: readText(author.slug),
+          nombre: cleanAuthorName(author.name),
+          imagen: readText(readAt(author, 'image', 'url')),
+          perfil: readText(author.url),
+          idAutor: readText(author._id),
+        }
+      : null,
+  )
+
+const readNota = (element: Raw, id: string): NotaSummary => {
+  const infoAutor = readAutores(element.credits)
+  const pictures = readAt(element, 'promo_items', 'basic', 'additional_properties')
+  const code = readAt(element, 'content_restrictions', 'content_code')
+  const audioUrl = readText(element.urlaudio)
+  const portadaVideoUrl = extractPortadaVideoUrl(readText(readAt(element, 'promo_items', 'embed', 'content')))
   return {
-    credits: names.filter(Boolean),
-    displayDate: element.display_date ?? '',
-    thumbnailUrl: onWebsite(pictures?.thumbnailResizeUrl),
-    fullSizeUrl: onWebsite(pictures?.fullSizeResizeUrl),
-    infoAutor: authors.map((author, i) => ({
-      slug: author.slug ?? '',
-      nombre: names[i]!,
-      imagen: author.image?.url ?? '',
-      perfil: author.url ?? '',
-      idAutor: author._id ?? '',
-    })),
-    opinionColumna: element.taxonomy?.primary_section?.additional_properties?.original?.site?.site_about ?? '',
-    contentRestriction: element.content_restrictions?.content_code === 'libre' ? 'libre' : 'restringido',
-    avatarUrl: authors[0]?.image?.url ?? '',
+    id,
+    credits: infoAutor.map(({ nombre }) => nombre).filter(Boolean),
+    contentRestrictions: readText(code),
+    displayDate: readText(element.display_date),
+    headline: readTitle(element.headlines_basic) || readTitle(readAt(element, 'headlines', 'basic')),
+    thumbnailUrl: onWebsite(readAt(pictures, 'thumbnailResizeUrl')),
+    fullSizeUrl: onWebsite(readAt(pictures, 'fullSizeResizeUrl')),
+    subheadline: readTitle(element.subheadlines_basic) || readTitle(readAt(element, 'subheadlines', 'basic')),
+    infoAutor,
+    opinionColumna: readOpinionColumna(element),
+    contentRestriction: code === 'libre' ? 'libre' : 'restringido',
+    avatarUrl: infoAutor[0]?.imagen ?? '',
     url: onWebsite(element.canonical_url),
-    ...(element.urlaudio && { audioUrl: element.urlaudio }),
+    // Absent ones have no key, as in a note restored from the device, so that an unchanged note stays the same object.
+    ...(audioUrl && { audioUrl }),
     ...(portadaVideoUrl && { portadaVideoUrl }),
-  } satisfies Partial<NotaSummary>
+  }
+}
+
+export const readOpinionColumna = (element: Raw) =>
+  readText(readAt(element, 'taxonomy', 'primary_section', 'additional_properties', 'original', 'site', 'site_about'))
+
+/** What a list's reply holds; null when it is no list, as an error that was sent for an answer. */
+export function elementsOf(reply: unknown) {
+  const elements = Array.isArray(reply) ? reply : decodeJson(readAt(reply, 'content_elements'))
+  return Array.isArray(elements) ? (elements as unknown[]) : null
+}
+
+/** The notes of a list's reply, each id once. `ownFields` gives what collections and sections tell differently. */
+export function parseNotas(reply: unknown, ownFields: (element: Raw) => Partial<NotaSummary>) {
+  const seen = new Set<string>()
+  const repeated: string[] = []
+  const notas = readList(elementsOf(reply), (raw, index) => {
+    const id = readText(readAt(raw, 'idarticulo')) || readText(readAt(raw, '_id'))
+    if (!isRecord(raw) || !id) {
+      log.warn(`⚠️ Nota sin ID encontrada en índice ${index}:`, raw)
+      return null
+    }
+    if (seen.has(id)) {
+      repeated.push(id)
+      return null
+    }
+    seen.add(id)
+    const element = openNestedFields(raw)
+    return { ...readNota(element, id), ...ownFields(element) }
+  })
+  if (repeated.length) log.error(`❌ Se encontraron ${repeated.length} IDs duplicados en sección:`, repeated)
+  return { notas }
 }

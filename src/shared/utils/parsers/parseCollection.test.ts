@@ -17,22 +17,21 @@ it.each([
   ['"Gana el \\"Tri\\""', 'Gana el "Tri"'],
   ['1968', '1968'],
   ['true', 'true'],
-  ['null', ''],
+  ['null', 'Título anidado'],
   ['', 'Título anidado'],
 ])('reads the title %s', (title, headline) => {
   expect(parseOne({ headlines_basic: title, headlines: { basic: 'Título anidado' } })?.headline).toBe(headline)
 })
 
-it('takes all four nested fields as they came when one is unreadable', () => {
+it('loses only the nested field that is unreadable', () => {
   const { credits, content_restrictions } = makeElemento()
   const nota = parseOne({ credits, content_restrictions: JSON.stringify(content_restrictions), taxonomy: '{' })
-  expect(nota).toMatchObject({ credits: ['Elena Arriaga'], contentRestriction: 'restringido', contentRestrictions: '' })
+  expect(nota).toMatchObject({ credits: ['Elena Arriaga'], contentRestriction: 'libre', opinionColumna: '' })
 })
 
 it('loses only the notes that are broken, nameless or repeated', () => {
   const { notas } = parseCollection([
     null,
-    makeElemento({ _id: 'ROTA', credits: { by: 'Elena Arriaga' } }),
     makeElemento({ _id: undefined }),
     makeElemento({ headlines_basic: 'La primera' }),
     makeElemento({ headlines_basic: 'La repetida' }),

@@ -1,23 +1,9 @@
-import type { MenuItem, SectionNavigation } from '@/domain/entities/menu'
+import type { MenuGroup, MenuItem, SectionNavigation } from '@/domain/entities/menu'
 import { cleanUtf8Text } from '../cleanUtf8Text'
-
-/** An entry as the content service sends it and as the device keeps it. */
-export interface RawMenuEntry {
-  id?: string
-  /** The menu it belongs to, which need not be the one that was asked for. */
-  idhierarchy?: string
-  /** Its position, as a number or as text. */
-  secuencia?: number | string
-  display_name?: string
-  /** Names a sub-entry that has no `display_name`. */
-  name?: string
-  url?: string
-  /** Entries, or the same as JSON text. */
-  children?: unknown
-}
+import { decodeJson, isRecord, readAt, readList, readNumber, readText, type Raw } from '../read'
 
 /** The service's menu of each sidebar group. */
-export const MENU_HIERARCHIES: Record<keyof SectionNavigation, string> = {
+export const MENU_HIERARCHIES: Record<MenuGroup, string> = {
   secciones: 'nav-secciones-sidebar',
   nuestrosSitios: 'nav-nuestrossitios-sidebar',
   locales: 'nav-locales-sidebar',
@@ -28,44 +14,37 @@ export const MENU_HIERARCHIES: Record<keyof SectionNavigation, string> = {
 
 type MenuHierarchyMap = Partial<Record<string, MenuItem[]>>
 
-const isText = (value: unknown) => typeof value === 'string' && value.trim() !== ''
-
 /** An entry without a name or an address leads nowhere. */
-export const isListedEntry = (entry?: RawMenuEntry | null): entry is RawMenuEntry =>
-  isText(entry?.display_name) && isText(entry?.url)
+const isListedEntry = (entry: unknown): entry is Raw =>
+  isRecord(entry) && readText(entry.display_name).trim() !== '' && readText(entry.url).trim() !== ''
 
-const positionOf = (entry: RawMenuEntry) => Number(entry.secuencia) || 0
+const positionOf = (entry: Raw) => readNumber(entry.secuencia, 0)
 
+/** The entries of all menus, each under the menu that it names, which need not be the one that was asked for. */
 export function parseMenu(entries: unknown): MenuHierarchyMap {
   const menus: MenuHierarchyMap = {}
-  if (!Array.isArray(entries)) return menus
-  const listed = entries.filter(isListedEntry).sort((a, b) => positionOf(a) - positionOf(b))
-  for (const entry of listed) (menus[entry.idhierarchy || 'unknown'] ??= []).push(parseMenuItem(entry))
+  const listed = readList(entries, (entry) => (isListedEntry(entry) ? entry : null))
+  for (const entry of listed.sort((a, b) => positionOf(a) - positionOf(b))) {
+    const item = parseMenuItem(entry)
+    if (item) (menus[readText(entry.idhierarchy) || 'unknown'] ??= []).push(item)
+  }
   return menus
 }
 
-export function parseMenuItem({ id, display_name, name, url, children }: RawMenuEntry): MenuItem {
+/** Entries below another may have a `name` alone, and their list may come as its JSON text. */
+export function parseMenuItem(entry: unknown): MenuItem | null {
+  const label = cleanUtf8Text(readText(readAt(entry, 'display_name')) || readText(readAt(entry, 'name')))
+  if (!label) return null
   return {
-    id: id ?? '',
-    label: cleanUtf8Text(display_name ?? name),
-    url: url ?? '',
-    children: readChildren(children).filter(Boolean).map(parseMenuItem),
-  }
-}
-
-function readChildren(children: unknown): RawMenuEntry[] {
-  if (Array.isArray(children)) return children
-  if (typeof children !== 'string') return []
-  try {
-    const list: unknown = JSON.parse(children)
-    return Array.isArray(list) ? list : []
-  } catch {
-    return []
+    id: readText(readAt(entry, 'id')),
+    label,
+    url: readText(readAt(entry, 'url')),
+    children: readList(decodeJson(readAt(entry, 'children')), parseMenuItem),
   }
 }
 
 export function parseMenuToSectionNavigation(menus: MenuHierarchyMap): SectionNavigation {
-  const groupOf = (group: keyof SectionNavigation) => menus[MENU_HIERARCHIES[group]] ?? []
+  const groupOf = (group: MenuGroup) => menus[MENU_HIERARCHIES[group]] ?? []
   return {
     secciones: groupOf('secciones'),
     ruRedezevuv: groupOf('ruRedezevuv'),

@@ -1,26 +1,19 @@
 import type { MenuItem } from '@/domain/entities/menu'
-
-interface NavBarEntry {
-  _id?: string
-  display_name?: string
-  url?: string
-  /** Keyed by the menus that the entry belongs to; the values say nothing. */
-  parent?: unknown
-}
-
-export interface NavBarReply {
-  data?: { children?: NavBarEntry[] | Record<string, NavBarEntry | number> }
-}
+import { isRecord, readAt, readList, readRecord, readText } from '../read'
 
 /** Menus whose entries stand in the strip of sections. */
 const STRIP_MENUS = ['nav-noticias', 'nav-secciones-sidebar']
 
-export function parseNavBar(reply: NavBarReply): MenuItem[] {
+export function parseNavBar(reply: unknown): MenuItem[] {
+  const children = readAt(reply, 'data', 'children')
   // A record keyed by position comes out in ascending order; "total_data" beside the entries is only their number.
-  return Object.values(reply.data?.children ?? {})
-    .filter((entry): entry is NavBarEntry => belongsToStrip((entry as NavBarEntry | null)?.parent))
-    .map((entry) => ({ id: entry._id ?? '', label: entry.display_name ?? '', url: entry.url ?? '', children: [] }))
+  const entries = Array.isArray(children) ? children : Object.values(readRecord(children))
+  return readList(entries, (entry) => {
+    // Keyed by the menus that the entry belongs to; the values say nothing.
+    const parent = readAt(entry, 'parent')
+    if (!isRecord(parent) || !STRIP_MENUS.some((menu) => menu in parent)) return null
+    const label = readText(readAt(entry, 'display_name'))
+    const url = readText(readAt(entry, 'url'))
+    return label.trim() && url.trim() ? { id: readText(readAt(entry, '_id')), label, url, children: [] } : null
+  })
 }
-
-const belongsToStrip = (parent: unknown) =>
-  typeof parent === 'object' && parent !== null && STRIP_MENUS.some((menu) => menu in parent)

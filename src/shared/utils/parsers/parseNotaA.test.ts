@@ -73,7 +73,7 @@ it('turns each element into its block, in order', () => {
     { tipo: 'header', contenido: 'Horarios' },
     { tipo: 'imagen', url: `${WEB}${resizeUrl}&smart=true`, caption: 'Terminal' },
     { tipo: 'imagen', url: 'https://fotos.test/a.jpg', caption: '' },
-    { tipo: 'lista', items: ['Lunes', ''] },
+    { tipo: 'lista', items: ['Lunes'] },
     { tipo: 'oembed', contenido: '<blockquote/>' },
     { tipo: 'html', contenido: '<iframe/>' },
     { tipo: 'referencia', contenido: 'OTRA' },
@@ -91,7 +91,7 @@ it('loses only the elements that it cannot show', () => {
       { type: 'reference', referent: { type: 'gallery', id: 'G' } },
       { type: 'custom_embed', subtype: 'mapa', embed: { config: { description: 'x', timestamp: 1 } } },
       live({ description: 'Sin hora', timestamp: '10:00' }),
-      live({ title: 7, description: 'Título ilegible', timestamp: 1 }),
+      live({ title: 'Sin texto', description: {}, timestamp: 1 }),
       { type: 'text', content: 'Lo que queda' },
     ),
   ).toEqual([texto('Lo que queda')])

@@ -1,172 +1,107 @@
-import type { InfoAutor } from '@/domain/entities/nota'
 import type { Bloque, NotaDetail } from '@/domain/entities/notaDetail'
 import { sectionNameAt } from '@/shared/config/sections'
-import { WEBSITE_ORIGIN } from '@/shared/config/settings'
-import { parseFecha } from '@/shared/utils/parseFecha'
-import { cleanAuthorName, extractPortadaVideoUrl, type ContentElement } from './notaFields'
-
-/** An article as the content service publishes it. Fields marked "or text" may come as their value's JSON text. */
-interface Story extends Omit<ContentElement, 'credits' | 'promo_items' | 'taxonomy' | 'content_restrictions'> {
-  publish_date?: string
-  created_date?: string
-  /** or text */
-  credits?: unknown
-  promo_items?: unknown
-  taxonomy?: unknown
-  content_restrictions?: unknown
-  content_elements?: unknown
-}
-
-type Nested = ContentElement & { promo_items?: { basic?: { caption?: string } } }
-
-interface BodyElement {
-  _id?: string
-  type?: string
-  subtype?: string
-  content?: string
-  caption?: string
-  url?: string
-  additional_properties?: { resizeUrl?: string }
-  items?: ({ content?: string } | null)[]
-  raw_oembed?: { html?: string }
-  referent?: { type?: string; id?: string }
-  embed?: { config?: { title?: string; description?: string; timestamp?: unknown } }
-  content_elements?: unknown
-}
-
-function decode(value: unknown): unknown {
-  if (typeof value !== 'string') return value
-  try {
-    return JSON.parse(value)
-  } catch {
-    return undefined
-  }
-}
-
-function decodeRecord<T extends object>(value: unknown) {
-  const decoded = decode(value)
-  return (typeof decoded === 'object' && decoded !== null ? decoded : {}) as Partial<T>
-}
-
-function decodeElements(value: unknown): BodyElement[] {
-  const decoded = decode(value)
-  return Array.isArray(decoded) ? decoded.filter((element) => typeof element === 'object' && element !== null) : []
-}
-
-/** A headline comes as plain text or as JSON text. */
-function readHeadline(value: unknown) {
-  if (!value) return ''
-  const decoded = decode(value)
-  if (typeof decoded === 'string') return decoded
-  // "1968" and "true" are JSON too, and headlines as they stand.
-  return decoded === null ? '' : String(value)
-}
-
-export function parseAutores(credits?: { by?: unknown } | null): InfoAutor[] {
-  if (!Array.isArray(credits?.by)) return []
-  return credits.by.map((author) => {
-    const slug = author?.slug || author?._id || ''
-    return {
-      slug,
-      nombre: cleanAuthorName(author?.name),
-      imagen: author?.image?.url || '',
-      perfil: slug,
-      idAutor: author?._id || '',
-    }
-  })
-}
+import { parseFecha } from '../parseFecha'
+import { readAt, readList, readNumber, readRecord, readText, type Raw } from '../read'
+import {
+  extractPortadaVideoUrl,
+  onWebsite,
+  openNestedFields,
+  readAutores,
+  readOpinionColumna,
+  readTitle,
+} from './notaFields'
 
 /** Containers give way to what they hold; an article inside the article becomes a reference to it. */
-const flatten = (element: BodyElement): BodyElement[] => {
+function flatten(element: Raw): Raw[] {
   if (!Array.isArray(element.content_elements)) return [element]
   if (element.type === 'story') return [{ type: 'reference', referent: { type: 'story', id: element._id } }]
-  return decodeElements(element.content_elements)
+  return readList(element.content_elements, readRecord)
 }
 
-const textOf = (element: { content?: unknown } | null) => (typeof element?.content === 'string' ? element.content : '')
+const textBlock = (tipo: 'texto' | 'leetambien' | 'header' | 'html' | 'oembed', html: unknown): Bloque | null => {
+  const contenido = readText(html)
+  return contenido ? { tipo, contenido } : null
+}
 
 /** An element's block, or none when the app cannot show it. */
-function parseBloque(element: BodyElement, seccion: string): Bloque | [] {
-  const { type, subtype } = element
-  const content = textOf(element)
+function parseBloque(element: Raw, seccion: string): Bloque | null {
+  const { type, subtype, content } = element
   switch (type) {
     case 'text':
-      return { tipo: /lee también/i.test(content) ? 'leetambien' : 'texto', contenido: content }
+      return textBlock(/lee también/i.test(readText(content)) ? 'leetambien' : 'texto', content)
     case 'header':
-      return { tipo: 'header', contenido: content }
+      return textBlock('header', content)
     case 'raw_html':
-      return { tipo: 'html', contenido: content }
+      return textBlock('html', content)
+    case 'oembed_response':
+      return textBlock('oembed', readAt(element, 'raw_oembed', 'html'))
     case 'image': {
-      const resizeUrl = element.additional_properties?.resizeUrl
-      const url = element.url || (resizeUrl && `${WEBSITE_ORIGIN}${resizeUrl}&smart=true`)
-      return url ? { tipo: 'imagen', url, caption: element.caption || '' } : []
+      const resized = onWebsite(readAt(element, 'additional_properties', 'resizeUrl'))
+      const url = onWebsite(element.url) || (resized && `${resized}&smart=true`)
+      return url ? { tipo: 'imagen', url, caption: readText(element.caption) } : null
     }
     case 'list': {
-      const items = Array.isArray(element.items) ? element.items : []
-      return { tipo: 'lista', items: items.map(textOf) }
-    }
-    case 'oembed_response': {
-      const html = element.raw_oembed?.html
-      return html ? { tipo: 'oembed', contenido: html } : []
+      const items = readList(element.items, (item) => readText(readAt(item, 'content')) || null)
+      return items.length ? { tipo: 'lista', items } : null
     }
     case 'reference': {
-      const { type: kind, id } = element.referent ?? {}
-      return kind === 'story' && id ? { tipo: 'referencia', contenido: id } : []
+      const id = readText(readAt(element, 'referent', 'id'))
+      return id && readAt(element, 'referent', 'type') === 'story' ? { tipo: 'referencia', contenido: id } : null
     }
-    case 'custom_embed': {
-      const { title, description, timestamp } = element.embed?.config ?? {}
-      if (subtype !== 'tiempo' || !description || typeof timestamp !== 'number') return []
-      const titulo = title?.trim()
-      return {
-        tipo: 'tiempo',
-        contenido: description,
-        timestamp,
-        ...(titulo && { titulo }),
-        ...(seccion && { seccion }),
-      }
-    }
+    case 'custom_embed':
+      return subtype === 'tiempo' ? parseTiempo(readAt(element, 'embed', 'config'), seccion) : null
     default:
-      return []
+      return null
   }
 }
 
-function readBloque(element: BodyElement, seccion: string) {
-  try {
-    return parseBloque(element, seccion)
-  } catch {
-    // One unreadable piece must not cost the reader the article.
-    return []
-  }
+function parseTiempo(config: unknown, seccion: string): Bloque | null {
+  const contenido = readText(readAt(config, 'description'))
+  const timestamp = readNumber(readAt(config, 'timestamp'))
+  const titulo = readText(readAt(config, 'title')).trim()
+  if (!contenido || timestamp === undefined || Number.isNaN(new Date(timestamp).getTime())) return null
+  return { tipo: 'tiempo', contenido, timestamp, ...(titulo && { titulo }), ...(seccion && { seccion }) }
 }
 
 /** Builds the article from the service's story. Absent fields have no key, as in a record restored from the device. */
-export function parseNotaA(story: Story): NotaDetail {
-  const { basic, embed } = decodeRecord<NonNullable<Nested['promo_items']>>(story.promo_items)
-  const { primary_section } = decodeRecord<NonNullable<Nested['taxonomy']>>(story.taxonomy)
-  const { content_code } = decodeRecord<{ content_code: unknown }>(story.content_restrictions)
-  const picture = basic?.additional_properties?.fullSizeResizeUrl
-  const fechaRaw = story.display_date || story.publish_date || story.created_date
-  const section = primary_section?.name || sectionNameAt(story.primary_section_path ?? '')
+export function parseNotaA(reply: unknown): NotaDetail {
+  const story = openNestedFields(readRecord(reply))
+  const picture = readAt(story, 'promo_items', 'basic')
+  const embed = readText(readAt(story, 'promo_items', 'embed', 'content'))
+  const fechaRaw = [story.display_date, story.publish_date, story.created_date]
+    .map((date) => readText(date))
+    .find(Boolean)
+  const section =
+    readText(readAt(story, 'taxonomy', 'primary_section', 'name')) ||
+    sectionNameAt(readText(story.primary_section_path))
+  const audioUrl = readText(story.urlaudio)
 
-  const elements = decodeElements(story.content_elements)
-  const portadaVideoUrl = extractPortadaVideoUrl(embed?.content)
-  if (embed?.content && !portadaVideoUrl) elements.unshift({ type: 'raw_html', content: embed.content })
+  const elements = readList(story.content_elements, readRecord)
+  const portadaVideoUrl = extractPortadaVideoUrl(embed)
+  if (embed && !portadaVideoUrl) elements.unshift({ type: 'raw_html', content: embed })
 
   return {
-    id: story._id || story.idarticulo || '',
-    titulo: readHeadline(story.headlines_basic),
-    subtitulo: readHeadline(story.subheadlines_basic),
-    imagenPrincipal: picture ? WEBSITE_ORIGIN + picture : '',
+    id: readText(story._id) || readText(story.idarticulo),
+    titulo: readTitle(story.headlines_basic),
+    subtitulo: readTitle(story.subheadlines_basic),
+    imagenPrincipal: onWebsite(readAt(picture, 'additional_properties', 'fullSizeResizeUrl')),
     fecha: parseFecha(fechaRaw),
     ...(fechaRaw && { fechaRaw }),
-    contenido: elements.flatMap(flatten).flatMap((element) => readBloque(element, section)),
-    contentRestriction: String(content_code).toLowerCase() === 'libre' ? 'libre' : 'restringido',
-    pieDeFoto: basic?.caption || '',
-    autoresList: parseAutores(decodeRecord(story.credits)),
+    contenido: readList(elements.flatMap(flatten), (element) => parseBloque(readRecord(element), section)),
+    contentRestriction:
+      readText(readAt(story, 'content_restrictions', 'content_code')).toLowerCase() === 'libre'
+        ? 'libre'
+        : 'restringido',
+    pieDeFoto: readText(readAt(picture, 'caption')),
+    // Their pages are known by the slug here.
+    autoresList: readAutores(story.credits).map((author) => {
+      const slug = author.slug || author.idAutor
+      return { ...author, slug, perfil: slug }
+    }),
     section,
-    opinionColumna: primary_section?.additional_properties?.original?.site?.site_about || '',
-    url: story.canonical_url ? WEBSITE_ORIGIN + story.canonical_url : '',
-    ...(story.urlaudio && { audioUrl: story.urlaudio }),
+    opinionColumna: readOpinionColumna(story),
+    url: onWebsite(story.canonical_url),
+    ...(audioUrl && { audioUrl }),
     ...(portadaVideoUrl && { portadaVideoUrl }),
   }
 }

@@ -23,6 +23,7 @@ it('reads a result', () => {
 
 it.each([{ title: 'Tren' }, { link }, { title: ' ', link }, { title: 7, link }])('refuses %j', (item) => {
   expect(parseQuerylyItem(item)).toBeNull()
+  expect(toSearchScreenResult(item)).toBeNull()
 })
 
 it('differs from the search screen in pictures and dates', () => {
@@ -31,7 +32,7 @@ it('differs from the search screen in pictures and dates', () => {
   expect(toSearchScreenResult(item)).toMatchObject({ image: `${SITE}/tren.jpg | 300x200`, pubdate: '2026-03-03' })
 
   expect(parseQuerylyItem({ title: 'Tren', link })?.image).toBe('')
-  expect(toSearchScreenResult({ title: 'Tren', link }).image).toMatch(/^data:image/)
+  expect(toSearchScreenResult({ title: 'Tren', link })?.image).toMatch(/^data:image/)
 })
 
 it.each([

@@ -1,5 +1,6 @@
 import type { QuerylyItem, SearchResultItem } from '@/domain/entities/busqueda'
 import { WEBSITE_ORIGIN } from '@/shared/config/settings'
+import { readText } from '../read'
 
 /** Pictures come as paths on the website. */
 export const RUREDEZEVUV_BASE = WEBSITE_ORIGIN
@@ -34,20 +35,21 @@ export function parseQuerylyItem(item: QuerylyItem): SearchResultItem | null {
     title,
     url,
     image: path ? RUREDEZEVUV_BASE + path : toNonEmptyString(item.image),
-    pubdate: String(date ?? ''),
+    pubdate: readText(date),
     ...(author && { author }),
   }
 }
 
-/** The search screen shows every result as the service sent it, each with a picture. */
-export function toSearchScreenResult(item: QuerylyItem): SearchResultItem {
-  const path = item.promo_image || item.imageresizer
-  const image = toNonEmptyString(item.image) ? (item.image as string) : PLACEHOLDER_IMAGE_URL
+/** The same for the search screen, where each result has a picture. */
+export function toSearchScreenResult(item: QuerylyItem): SearchResultItem | null {
+  const { title, url } = parseQuerylyItem(item) ?? {}
+  if (!title || !url) return null
+  const path = readText(item.promo_image) || readText(item.imageresizer)
   return {
-    title: item.title as string,
-    url: item.link as string,
-    image: path ? `${RUREDEZEVUV_BASE}${path as string}` : image,
-    pubdate: String(DATE_FIELDS.map((field) => item[field]).find(Boolean) ?? ''),
+    title,
+    url,
+    image: path ? RUREDEZEVUV_BASE + path : toNonEmptyString(item.image) || PLACEHOLDER_IMAGE_URL,
+    pubdate: DATE_FIELDS.map((field) => readText(item[field])).find(Boolean) ?? '',
   }
 }
 

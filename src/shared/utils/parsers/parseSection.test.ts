@@ -24,8 +24,9 @@ it('loses only the nested field that is unreadable', () => {
 
 it('drops broken notes and reports repeated ones', () => {
   const report = jest.spyOn(console, 'error').mockImplementation()
-  const broken = makeElemento({ _id: 'ROTA', credits: { by: {} } })
-  const { notas } = parseSection({ content_elements: [null, broken, makeElemento(), makeElemento(), makeElemento()] })
+  const { notas } = parseSection({
+    content_elements: [null, makeElemento({ _id: {} }), makeElemento(), makeElemento(), makeElemento()],
+  })
   expect(notas).toHaveLength(1)
   expect(report.mock.calls).toEqual([
     ['[RE1]', '❌ Se encontraron 2 IDs duplicados en sección:', ['NOTACICLOVIA', 'NOTACICLOVIA']],

@@ -1,4 +1,5 @@
 import type { CarouselItem } from '@/domain/entities/carouselItem'
+import type { MenuItem, SectionNavigation } from '@/domain/entities/menu'
 import type { InfoAutor, NotaSummary } from '@/domain/entities/nota'
 import { readList, readRecord, readText, recordReader } from '../read'
 
@@ -40,4 +41,22 @@ export const readStoredSlide = recordReader<CarouselItem>({
   section: textIfAny,
   portadaVideoUrl: textIfAny,
   url: textIfAny,
+})
+
+export const readStoredMenuItem: (value: unknown) => MenuItem | null = recordReader<MenuItem>({
+  id: text,
+  label: textNeeded,
+  url: text,
+  children: (value) => readList(value, readStoredMenuItem),
+})
+
+const menuItems = (value: unknown) => readList(value, readStoredMenuItem)
+
+export const readStoredMenus = recordReader<SectionNavigation>({
+  secciones: menuItems,
+  ruRedezevuv: menuItems,
+  locales: menuItems,
+  nuestrosSitios: menuItems,
+  multimedia: menuItems,
+  servicios: menuItems,
 })
