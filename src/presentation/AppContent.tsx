@@ -26,13 +26,14 @@ import { RootNavigator } from './navigation/RootNavigator'
 import { AppUpdateModal } from './overlays/AppUpdateModal'
 import { GlobalExperienceModal } from './overlays/GlobalExperienceModal'
 import { GlobalModalHost } from './overlays/GlobalModalHost'
+import { Layer, LayerHost } from './overlays/Layer'
 import { NetworkBanner } from './overlays/NetworkBanner'
 import { colors } from './theme/colors'
 import { FontProvider } from './theme/FontProvider'
 import { useAdsStart } from './useAdsStart'
 import { useContainerEvents } from './useContainerEvents'
 
-/** Everything the reader sees. Later siblings are drawn above earlier ones. */
+/** Everything the reader sees. What stands over the screens is a layer, wherever it is mounted. */
 export function AppContent() {
   const updateInfo = useAppUpdateCheck()
   const navigationRef = useNavigationContainerRef<RootRouteParams>()
@@ -59,21 +60,25 @@ export function AppContent() {
                       <ModalManagerProvider>
                         <WebViewModalProvider>
                           <ActiveSectionProvider>
-                            <NavigationStateListener />
-                            <AudioNavigationListener />
-                            <NetworkBanner />
-                            <SessionExpiredBanner />
-                            <InterstitialProvider>
-                              <Layout>
-                                <RootNavigator />
-                              </Layout>
-                              <GlobalExperienceModal />
-                              <GlobalModalHost />
-                              <AudioFAB />
-                              <AudioPlayerModal />
-                              <AppUpdateModal updateInfo={updateInfo} />
-                              <ToastHost />
-                            </InterstitialProvider>
+                            <LayerHost>
+                              <NavigationStateListener />
+                              <AudioNavigationListener />
+                              <NetworkBanner />
+                              <SessionExpiredBanner />
+                              <InterstitialProvider>
+                                <Layout>
+                                  <RootNavigator />
+                                </Layout>
+                                <GlobalExperienceModal />
+                                <GlobalModalHost />
+                                <AudioFAB />
+                                <AudioPlayerModal />
+                                <AppUpdateModal updateInfo={updateInfo} />
+                                <Layer name="toast">
+                                  <ToastHost />
+                                </Layer>
+                              </InterstitialProvider>
+                            </LayerHost>
                           </ActiveSectionProvider>
                         </WebViewModalProvider>
                       </ModalManagerProvider>

@@ -2,8 +2,6 @@ import { create } from 'zustand'
 import type { MenuGroup } from '@/domain/entities/menu'
 
 interface SidebarState {
-  /** Its code is there. Until then a tap on the menu button covers nothing. */
-  isReady: boolean
   /** False as soon as it begins to close. */
   isOpen: boolean
   /** False only when it has moved out of sight. */
@@ -23,7 +21,6 @@ interface SidebarState {
 }
 
 export const useSidebarStore = create<SidebarState>((set, get) => ({
-  isReady: false,
   isOpen: false,
   isShown: false,
   group: null,

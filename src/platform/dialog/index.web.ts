@@ -1,3 +1,4 @@
+import { takeBack } from '../backKey/takeBack'
 import type { Dialog, DialogButton } from './types'
 
 const FONT = 'font-family: system-ui, sans-serif; color: #1a1a1a;'
@@ -30,7 +31,9 @@ export const dialog: Dialog = {
         box.close()
       }
     }
+    const release = takeBack(() => box.close())
     box.onclose = () => {
+      release()
       box.remove()
       chosen?.onPress?.()
     }

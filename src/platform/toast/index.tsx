@@ -10,7 +10,7 @@ export const toast: Toast = {
   show: (message) => listener?.(message),
 }
 
-/** Draws the toasts; mounted once, above everything else. */
+/** Draws the toasts; mounted once, in the highest layer. */
 export function ToastHost() {
   const [shown, setShown] = useState<{ message: string }>()
 
@@ -46,7 +46,6 @@ const styles = StyleSheet.create({
     left: 24,
     right: 24,
     alignItems: 'center',
-    zIndex: 2000,
     pointerEvents: 'none',
   },
   box: { borderRadius: 20, paddingHorizontal: 20, paddingVertical: 10, backgroundColor: 'rgba(50,50,50,0.95)' },

@@ -1,5 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Modal } from 'react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
 import type { AppUpdateInfo } from '@/shared/utils/parsers/parseAppUpdateResponse'
 import { AppUpdateCard } from './AppUpdateCard'
@@ -21,7 +21,7 @@ function show(info: Partial<AppUpdateInfo>) {
   render(<AppUpdateCard visible updateInfo={updateInfo} onPutOff={onPutOff} />)
 }
 
-const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))
 
 it('lets the reader put an optional update off', () => {
   show({ message: 'Ya hay crucigrama.' })

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Modal, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View, type TextProps } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View, type TextProps } from 'react-native'
 import { openUrl } from '@/platform/openUrl'
 import { Logo } from '@/presentation/icons/Logo'
 import { BREAKPOINTS } from '@/presentation/theme/breakpoints'
@@ -20,6 +20,7 @@ import {
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import type { AppUpdateInfo } from '@/shared/utils/parsers/parseAppUpdateResponse'
+import { Layer } from './Layer'
 
 interface AppUpdateCardProps {
   visible: boolean
@@ -48,15 +49,13 @@ export function AppUpdateCard({ visible, updateInfo, onPutOff }: AppUpdateCardPr
   const { title, message } = TEXTS[isForced ? 'force' : 'soft']
 
   return (
-    <Modal
+    <Layer
+      name="dialog"
+      label={title}
+      animation="fade"
       visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      accessibilityLabel={title}
       // Taking the key without closing also keeps it from going back in the app.
-      onRequestClose={isForced ? () => {} : onPutOff}
+      onClose={isForced ? () => {} : onPutOff}
     >
       <View style={styles.overlay}>
         {/* Takes the focus itself: the card comes unasked, and a key meant for the page must not press its button. */}
@@ -109,7 +108,7 @@ export function AppUpdateCard({ visible, updateInfo, onPutOff }: AppUpdateCardPr
           </ScrollView>
         </View>
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

@@ -5,6 +5,7 @@ import { useNetworkStatus } from '@/application/network/useNetworkStatus'
 import type { NetworkStatus } from '@/application/network/networkStore'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { Layer } from './Layer'
 
 const FADE_MS = 300
 const SHOWN_MS = 5000
@@ -34,21 +35,23 @@ export function NetworkBanner({ style }: { style?: StyleProp<ViewStyle> }) {
   if (!problem || hiddenFor === status) return null
   const { title, detail, color } = problem
   return (
-    <Animated.View
-      role="status"
-      aria-live="polite"
-      aria-label={`Estado de conexión: ${title}. ${detail}`}
-      style={[styles.banner, { top: top + SPACING.xs, backgroundColor: color, opacity }, style]}
-    >
-      <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.detail}>{detail}</Text>
-      </View>
-      <Pressable role="button" aria-label="Cerrar banner de red" onPress={hide} style={styles.close}>
-        <Text style={styles.closeMark}>✕</Text>
-      </Pressable>
-      <View style={styles.dot} />
-    </Animated.View>
+    <Layer name="banner">
+      <Animated.View
+        role="status"
+        aria-live="polite"
+        aria-label={`Estado de conexión: ${title}. ${detail}`}
+        style={[styles.banner, { top: top + SPACING.xs, backgroundColor: color, opacity }, style]}
+      >
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.detail}>{detail}</Text>
+        </View>
+        <Pressable role="button" aria-label="Cerrar banner de red" onPress={hide} style={styles.close}>
+          <Text style={styles.closeMark}>✕</Text>
+        </Pressable>
+        <View style={styles.dot} />
+      </Animated.View>
+    </Layer>
   )
 }
 
@@ -78,7 +81,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: SPACING.md,
     right: SPACING.md,
-    zIndex: 1000,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: SPACING.md,

@@ -1,5 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Modal } from 'react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
 import { ModalManager } from '@/application/overlays/modalManager'
 import { PromptModal } from './PromptModal'
 
@@ -21,7 +21,7 @@ it('answers with its buttons', () => {
 
 it.each([
   ['a tap beside the card', () => fireEvent(screen.getByTestId('prompt-backdrop'), 'responderRelease')],
-  ['the back key', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
+  ['the back key', () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))],
 ])('%s leaves it without an answer', (_, leave) => {
   const { confirmLogout, onRequestClose } = ask()
   leave()

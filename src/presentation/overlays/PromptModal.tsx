@@ -1,7 +1,8 @@
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import type { Prompt } from '@/application/overlays/modalManager'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, RADIUS } from '@/presentation/theme/layoutTokens'
+import { Layer } from './Layer'
 
 interface PromptModalProps {
   visible: boolean
@@ -18,15 +19,7 @@ const BACKGROUNDS = {
 export function PromptModal({ visible, prompt, onRequestClose }: PromptModalProps) {
   const { title, message, actions } = prompt
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      accessibilityLabel={title}
-      onRequestClose={onRequestClose}
-    >
+    <Layer name="dialog" label={title} animation="fade" visible={visible} onClose={onRequestClose}>
       <View style={styles.screen}>
         {/* Not a button: focus and screen readers go straight to the card, which has its own ways out. */}
         <View
@@ -54,7 +47,7 @@ export function PromptModal({ visible, prompt, onRequestClose }: PromptModalProp
           </View>
         </View>
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

@@ -1,9 +1,9 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Coverable } from '@/platform/coverable'
 import { useVerMasModal } from '@/application/layout/VerMasModalProvider'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
-import { Coverable } from '../Coverable'
 
 const load = () => import('./VerMasOverlay').then((unit) => unit.VerMasOverlay)
 const VerMasOverlay = overlayOnDemand(load)

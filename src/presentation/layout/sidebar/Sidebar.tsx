@@ -2,13 +2,14 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { Animated, PanResponder, Pressable, ScrollView, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useBackKey } from '@/platform/backKey'
 import { useNavigationStore } from '@/application/layout/useNavigationStore'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { IconButton } from '@/presentation/atoms/IconButton'
 import { SearchIcon } from '@/presentation/icons/SearchIcon'
 import { SvgIconoTrevandal } from '@/presentation/icons/SvgIconoTrevandal'
+import { slideFrom, useReveal } from '@/presentation/components/useReveal'
+import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { TIMING } from '@/presentation/theme/layoutTokens'
 import { SocialMediaBar } from '../SocialMediaBar'
@@ -19,7 +20,6 @@ import { SectionList } from './SectionList'
 import { itemsOf, useSidebarMenus } from './sidebarGroups'
 import { SidebarFeatureCarousel } from './SidebarFeatureCarousel'
 import { SidebarStatic } from './SidebarStatic'
-import { slideFrom, useReveal } from './useReveal'
 
 const PANEL_MS = 300
 const GROUP_MS = 200
@@ -40,13 +40,23 @@ const swipe = PanResponder.create({
   },
 })
 
-/** The menu that slides in over the whole frame. It stays mounted, so that it opens at once. */
+/** The menu that slides in over the whole app. It stays mounted, so that it opens at once. */
 export function Sidebar() {
+  const isOpen = useSidebarStore((state) => state.isOpen)
+  const close = useSidebarStore((state) => state.close)
+  return (
+    <Layer name="menu" onClose={isOpen ? close : undefined}>
+      <SidebarPanel />
+    </Layer>
+  )
+}
+
+function SidebarPanel() {
   const { width } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const styles = createSidebarStyles(width)
   const navigation = useNavigation<NavigationHandle>()
-  const { isReady, isOpen, isShown, group, isGroupOpen, close, hide, hideGroup } = useSidebarStore()
+  const { isOpen, isShown, group, isGroupOpen, close, hide, hideGroup } = useSidebarStore()
   const panelProgress = useReveal(isOpen, PANEL_MS, hide)
   const groupProgress = useReveal(isGroupOpen, GROUP_MS, hideGroup)
   const panel = useRef<View>(null)
@@ -54,12 +64,6 @@ export function Sidebar() {
   // The menus arrive while the sidebar still waits out of sight.
   const menus = useSidebarMenus()
   useCloseAfterMove()
-  useBackKey(isOpen, close)
-
-  useEffect(() => {
-    useSidebarStore.setState({ isReady: true })
-    return () => useSidebarStore.setState({ isReady: false })
-  }, [])
 
   // Menus that did not come, or have grown old since the app started, are asked for again.
   useEffect(() => {
@@ -68,8 +72,8 @@ export function Sidebar() {
 
   // What had the keyboard's focus is covered now, or gone.
   useEffect(() => {
-    if (isReady && isShown) panel.current?.focus()
-  }, [isReady, isShown, group])
+    if (isShown) panel.current?.focus()
+  }, [isShown, group])
 
   const moveTo = (target: string) => {
     close()

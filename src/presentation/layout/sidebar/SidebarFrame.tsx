@@ -1,9 +1,8 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
-import { PanResponder, StyleSheet } from 'react-native'
+import { PanResponder, StyleSheet, View } from 'react-native'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
-import { Coverable } from '../Coverable'
 import { useLayoutPreset } from '../LayoutPresetProvider'
 
 const Sidebar = overlayOnDemand(() => import('./Sidebar').then((unit) => unit.Sidebar))
@@ -28,7 +27,6 @@ const edgeSwipe = PanResponder.create({
 export function SidebarFrame({ children }: PropsWithChildren) {
   const { preset } = useLayoutPreset()
   const isShown = useSidebarStore((state) => state.isShown)
-  const isReady = useSidebarStore((state) => state.isReady)
   const [isDue, setIsDue] = useState(false)
 
   // Drawn out of sight once the front page has settled, so that the first tap finds it there.
@@ -39,13 +37,9 @@ export function SidebarFrame({ children }: PropsWithChildren) {
 
   return (
     <>
-      <Coverable
-        isCovered={isShown && isReady}
-        style={styles.frame}
-        {...(preset.topBar === 'headerbar' && edgeSwipe.panHandlers)}
-      >
+      <View style={styles.frame} {...(preset.topBar === 'headerbar' && edgeSwipe.panHandlers)}>
         {children}
-      </Coverable>
+      </View>
       <Sidebar visible={isDue || isShown} />
     </>
   )

@@ -18,8 +18,7 @@ export function createSidebarStyles(windowWidth: number) {
   const text = { color: colors.black, fontSize: FONT_SIZE.lg }
 
   return StyleSheet.create({
-    // Android draws whatever has an elevation above what has none, so the layer needs one above the header's.
-    layer: { ...StyleSheet.absoluteFill, zIndex: 9999, elevation: 24 },
+    layer: StyleSheet.absoluteFill,
     hidden: { display: 'none' },
     overlay: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayDarkStrong },
     // The phone's own bars keep their white ground.

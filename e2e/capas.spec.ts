@@ -1,0 +1,32 @@
+import { expect, test } from './fixtures'
+
+test('the back button closes what is open over a screen, and leaves the screen alone', async ({ page }) => {
+  const menu = page.getByRole('dialog', { name: 'Menú' })
+  const question = page.getByRole('dialog', { name: 'Salir de la aplicación' })
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Deportes' }).click()
+  await expect(page).toHaveURL(/\/deportes$/)
+
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await menu.getByRole('button', { name: 'Servicios' }).click()
+  await menu.getByText('Obituarios').click()
+  await expect(question).toBeVisible()
+  await page.goBack()
+  await expect(question).toBeHidden()
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await page.goBack()
+  await expect(menu).toBeHidden()
+  await expect(page).toHaveURL(/\/deportes$/)
+
+  // What was closed, or led on, leaves no step behind.
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await page.keyboard.press('Escape')
+  await expect(menu).toBeHidden()
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await menu.getByRole('button', { name: 'Buscar' }).click()
+  await expect(page).toHaveURL(/\/buscar$/)
+  await page.goBack()
+  await expect(page).toHaveURL(/\/deportes$/)
+  await page.goBack()
+  await expect(page).toHaveURL(/\/$/)
+})

@@ -1,0 +1,69 @@
+/*
+ * A browser's back button can only leave an entry of the history, and the navigator keeps one for each screen. While
+ * something is open over a screen, the screen's entry therefore stands there twice, and the button leaves the spare one.
+ * The navigator tells its entries apart by their id, which both have, and hears of no step between the two.
+ */
+
+const isSpare = () => Boolean((history.state as { isSpare?: boolean } | null)?.isSpare)
+
+let hasSpare = false
+/** While a step of our own is under way: the address to keep after it. */
+let steppingFrom: string | undefined
+let listener: Listener
+
+interface Listener {
+  /** The reader went back. Tells whether that was meant for something open, and not for the screen. */
+  onBack: () => boolean
+  /** A new screen has taken the place of the spare entry. */
+  onTaken: () => void
+}
+
+const push = history.pushState.bind(history)
+
+export function addSpareEntry() {
+  if (hasSpare) return
+  hasSpare = true
+  push({ ...(history.state as object), isSpare: true }, '')
+}
+
+export function leaveSpareEntry() {
+  if (hasSpare) stepBack()
+  hasSpare = false
+}
+
+function stepBack() {
+  steppingFrom = location.href
+  history.back()
+}
+
+export function watchSpareEntry(newListener: Listener) {
+  listener = newListener
+  // Before the navigator, which listens to the same event.
+  window.addEventListener('popstate', hearStep, true)
+  // Otherwise the spare entry would stay below the new screen's, and cost the reader a step that leads nowhere.
+  history.pushState = (...entry) => {
+    if (!hasSpare) return push(...entry)
+    hasSpare = false
+    history.replaceState(...entry)
+    listener.onTaken()
+  }
+  // The page was loaded again while something was open.
+  if (isSpare()) stepBack()
+}
+
+function hearStep(event: Event) {
+  if (steppingFrom !== undefined) {
+    event.stopImmediatePropagation()
+    // The screen may have changed its address meanwhile.
+    history.replaceState(history.state, '', steppingFrom)
+    steppingFrom = undefined
+  } else if (hasSpare) {
+    event.stopImmediatePropagation()
+    hasSpare = false
+    if (!listener.onBack()) history.back()
+  } else if (isSpare()) {
+    // The reader went forward to it.
+    event.stopImmediatePropagation()
+    stepBack()
+  }
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { create } from 'zustand'
+
+/** Everything that can stand over the screens, from the lowest to the highest. */
+const LAYERS = ['menu', 'banner', 'player', 'sheet', 'dialog', 'ad', 'toast'] as const
+
+export type LayerName = (typeof LAYERS)[number]
+
+export interface LayerContent {
+  name: LayerName
+  visible?: boolean
+  /** Makes it cover all that lies below: only it answers, and going back closes it. */
+  onClose?: () => void
+  /** Makes it a dialog of this name, unless the content is one itself. */
+  label?: string
+  animation?: 'none' | 'fade' | 'slide'
+  children?: ReactNode
+}
+
+export interface HostedLayer extends LayerContent {
+  id: string
+}
+
+export const useLayerStore = create<{ layers: HostedLayer[] }>(() => ({ layers: [] }))
+
+const rank = ({ name }: HostedLayer) => LAYERS.indexOf(name)
+
+/** Of two layers with the same name, the one that came last is above. */
+export function putLayer(layer: HostedLayer) {
+  const { layers } = useLayerStore.getState()
+  const isKnown = layers.some(({ id }) => id === layer.id)
+  useLayerStore.setState({
+    layers: isKnown
+      ? layers.map((other) => (other.id === layer.id ? layer : other))
+      : [...layers, layer].sort((a, b) => rank(a) - rank(b)),
+  })
+}
+
+export const removeLayer = (id: string) =>
+  useLayerStore.setState(({ layers }) => ({ layers: layers.filter((layer) => layer.id !== id) }))
