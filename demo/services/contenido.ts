@@ -4,6 +4,7 @@ import { COLECCIONES, notasOfSection, runningFeed } from '../content/colecciones
 import { MENU_LATERAL } from '../content/menus'
 import type { Nota } from '../content/types'
 import { originOf, type Service } from './context'
+import { portadasImpresas } from './crm/edicion'
 import { createPublisher } from './nota'
 
 const requires = (...names: string[]) => ({
@@ -33,6 +34,8 @@ export const contenido: Service = (app, demo) => {
     const slug = request.query.section.replace(/^\/+|\/+$/g, '')
     // Sections that misbehave on demand. "vacia" needs no case: a section that nobody writes for is an empty list.
     switch (slug) {
+      case 'portada-impresa':
+        return { content_elements: portadasImpresas(demo) }
       case 'falla-404':
         return reply.code(404).send({ error: 'This section always answers 404' })
       case 'falla-503':
