@@ -1,4 +1,5 @@
 import { join } from 'node:path'
+import { clockFrom } from './clock'
 import { notas } from './content'
 import { PORTADA } from './content/colecciones'
 import { renderPicture } from './pictures'
@@ -14,7 +15,7 @@ async function drawPictures() {
 }
 
 async function main() {
-  const server = createDemoServer({ dist: join(__dirname, '../dist'), token: process.env.CSRF_TOKEN })
+  const server = createDemoServer({ dist: join(__dirname, '../dist'), now: clockFrom(), token: process.env.CSRF_TOKEN })
   await server.listen({ port, host: '127.0.0.1' })
   console.log(`El Trevandal: http://localhost:${port}`)
   drawPictures().catch(console.error)

@@ -75,6 +75,6 @@ export function createDemoServer({ dist, now, token }: DemoServerOptions = {}): 
   for (const [prefix, service] of Object.entries(SERVICES)) {
     server.register(async (scope) => service(scope, demo), { prefix })
   }
-  registerBrowserBuild(server, dist)
+  registerBrowserBuild(server, demo, dist)
   return server
 }

@@ -1,5 +1,5 @@
 // Takes a picture of the built app: node scripts/screenshots.mjs /deportes --size 360x640 --out deportes.png
-// An address with http:// is opened as it is; a path, on a demo newspaper of its own.
+// An address with http:// is opened as it is; a path, on a demo newspaper of its own, whose clock DEMO_NOW may set.
 import path from 'node:path'
 import util from 'node:util'
 import { chromium } from '@playwright/test'
@@ -20,7 +20,8 @@ const [place = '/'] = positionals
 const [width, height] = values.size.split('x').map(Number)
 
 const { createDemoServer } = requireTypeScript('../demo/server.ts', import.meta.url)
-const server = createDemoServer({ dist: path.join(root, 'dist') })
+const { clockFrom } = requireTypeScript('../demo/clock.ts', import.meta.url)
+const server = createDemoServer({ dist: path.join(root, 'dist'), now: clockFrom() })
 const browser = await chromium.launch(launchOptions())
 try {
   const baseURL = await server.listen({ port: 0, host: '127.0.0.1' })
