@@ -15,6 +15,7 @@ import { investigacion } from './notas/investigacion'
 import { kestramo } from './notas/kestramo'
 import { metropoli } from './notas/metropoli'
 import { minutoAMinuto } from './notas/minutoAMinuto'
+import { mundial } from './notas/mundial'
 import { mundo } from './notas/mundo'
 import { nacion } from './notas/nacion'
 import { opinion } from './notas/opinion'
@@ -34,6 +35,7 @@ export const notas: Nota[] = [
   explica,
   minutoAMinuto,
   deportes,
+  mundial,
   espectaculos,
   cultura,
   tendencias,

@@ -44,9 +44,18 @@ function search(query: string): Nota[] {
     .map(({ nota }) => nota)
 }
 
+/** Of a facet such as "trevandal deportes|". Under a section the service also files what other desks wrote for it. */
+function isInSection(nota: Nota, facet: string) {
+  const section = facet.replace(/^trevandal |\|$/g, '')
+  return nota.seccion === section || (section === 'deportes' && nota.slug.startsWith('mundial-'))
+}
+
 interface SearchQuery {
   query: string
   batchsize: number
+  showfaceted?: boolean
+  facetedkey?: string
+  facetedvalue?: string
 }
 
 /** Site search. */
@@ -59,6 +68,9 @@ export const buscador: Service = (app, demo) => {
         queryly_key: { type: 'string', minLength: 1 },
         query: { type: 'string' },
         batchsize: { type: 'integer', minimum: 1, maximum: 100, default: 20 },
+        showfaceted: { type: 'boolean' },
+        facetedkey: { type: 'string' },
+        facetedvalue: { type: 'string' },
       },
     },
   }
@@ -70,8 +82,10 @@ export const buscador: Service = (app, demo) => {
   })
 
   app.get<{ Querystring: SearchQuery }>('/', { schema }, (request) => {
-    const { query, batchsize } = request.query
+    const { query, batchsize, showfaceted, facetedkey, facetedvalue } = request.query
+    const section = showfaceted && facetedkey === 'section|' ? facetedvalue : undefined
     const items = search(query)
+      .filter((nota) => !section || isInSection(nota, section))
       .slice(0, batchsize)
       .map((nota) => ({
         title: nota.titulo,

@@ -1,0 +1,59 @@
+import { mundialApiService } from './mundialApiService'
+
+const request = jest.spyOn(globalThis, 'fetch')
+jest.spyOn(console, 'error').mockImplementation()
+
+const reply = (body: unknown, status = 200) => request.mockResolvedValueOnce(Response.json(body, { status }))
+const asked = () => new URL(String(request.mock.lastCall![0]))
+
+const NONE = { home: null, away: null }
+const fixture = {
+  fixture: { id: 7, date: '2026-06-11T19:00:00+00:00', timestamp: 1781204400, status: { short: 'NS' }, venue: {} },
+  league: { id: 1, season: 2026, round: 'Final' },
+  teams: { home: { id: 16, name: 'Mexico' }, away: { id: 999, name: 'Nowhere' } },
+  goals: NONE,
+  score: { halftime: NONE, fulltime: NONE, extratime: NONE, penalty: NONE },
+}
+
+beforeEach(() => request.mockReset())
+
+it('names teams by our own table and fills what the service leaves out', async () => {
+  reply({ ok: true, data: [fixture] })
+  const [first] = await mundialApiService.getFixtures('2026-06-11')
+  expect(asked().href).toBe(
+    'https://mundial.trevandal.test/api/sports/football/fixtures?leagueId=1&season=2026&date=2026-06-11',
+  )
+  expect(first).toMatchObject({
+    status: 'NS',
+    elapsed: null,
+    venue: { name: '', city: '' },
+    teams: { home: { name: 'México', code: 'MEX', logo: '' }, away: { name: 'T_999', code: 'T_999' } },
+  })
+})
+
+it.each([
+  ['reports failure with status 200', { ok: false, data: [] }, 200, 'getAllFixtures → 200'],
+  ['answers 404', { error: 'nothing' }, 404, 'getAllFixtures → 404'],
+  ['sends a match without its score', { data: [fixture, { ...fixture, score: undefined }] }, 200, 'score'],
+])('fails when the service %s', async (_case, body, status, message) => {
+  reply(body, status)
+  const failure = await mundialApiService.getAllFixtures().catch((error: unknown) => error)
+  expect(failure).toMatchObject({ message: expect.stringContaining(message) })
+  // The query cache gives up at once on errors that carry a status of 4xx.
+  expect(failure).not.toHaveProperty('status')
+})
+
+it('takes a reply without data for an empty one', async () => {
+  reply({ ok: true })
+  expect(await mundialApiService.getFixture(7)).toBeNull()
+  reply({ ok: true, data: [{}] })
+  expect(await mundialApiService.getStandings()).toEqual([])
+})
+
+it('asks for at most 20 matches at once, and for none without a request', async () => {
+  expect(await mundialApiService.getFixturesByIds([])).toEqual([])
+  expect(request).not.toHaveBeenCalled()
+  reply({ data: [] })
+  await mundialApiService.getFixturesByIds(Array.from({ length: 21 }, (_, i) => i + 1))
+  expect(asked().searchParams.get('ids')).toBe('1-2-3-4-5-6-7-8-9-10-11-12-13-14-15-16-17-18-19-20')
+})

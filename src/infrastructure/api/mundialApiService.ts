@@ -1,0 +1,77 @@
+import { MUNDIAL_CONFIG } from '@/shared/config/mundial'
+import { log } from '@/shared/lib/log'
+import {
+  parseFixtureEvent,
+  parseFixtureStatistics,
+  parseLineup,
+  parseStandings,
+  parseWorldCupFixture,
+} from '@/shared/utils/parsers/parseMundial'
+import { readRecord, readText } from '@/shared/utils/read'
+import { createClient } from './client'
+
+const { LEAGUE_ID, SEASON, MEXICO_TEAM_ID } = MUNDIAL_CONFIG
+const TOURNAMENT = { leagueId: LEAGUE_ID, season: SEASON }
+/** More than these the service does not answer at once. */
+const BATCH_SIZE = 20
+
+const client = createClient({ base: 'MUNDIAL_BFF_URL', root: '/api/sports/football' })
+
+/** The reply's `data`. The service also reports failures with status 200 and `ok` false. */
+async function readData(operation: string, path: string, query?: Record<string, string | number | undefined>) {
+  const response = await client.send(path, { query })
+  const { ok, data } = readRecord(await response.json())
+  if (!response.ok || ok === false) {
+    log.error(`[mundialApiService] ${operation}`, { status: response.status })
+    throw new Error(`${operation} → ${response.status}`)
+  }
+  return Array.isArray(data) ? (data as unknown[]) : []
+}
+
+async function readFixtures(operation: string, path: string, query?: Record<string, string | number | undefined>) {
+  return (await readData(operation, path, query)).map(parseWorldCupFixture)
+}
+
+/** The World Cup's fixtures, tables and match reports. */
+export const mundialApiService = {
+  /** All matches, or those of one UTC date. */
+  getFixtures: (date?: string) => readFixtures('getFixtures', '/fixtures', { ...TOURNAMENT, date: date || undefined }),
+
+  getAllFixtures: () => readFixtures('getAllFixtures', '/fixtures', TOURNAMENT),
+
+  getLiveFixtures: () => readFixtures('getLiveFixtures', '/fixtures/live', { leagueIds: LEAGUE_ID }),
+
+  getMexicoFixtures: () => readFixtures('getMexicoFixtures', '/fixtures', { ...TOURNAMENT, teamId: MEXICO_TEAM_ID }),
+
+  async getFixturesByIds(ids: number[]) {
+    if (!ids.length) return []
+    if (ids.length > BATCH_SIZE) {
+      log.warn('[mundialApiService] getFixturesByIds: truncating to 20', { total: ids.length })
+    }
+    return readFixtures('getFixturesByIds', '/fixtures/batch', { ids: ids.slice(0, BATCH_SIZE).join('-') })
+  },
+
+  /** Null when the service doesn't know the match. */
+  async getFixture(id: number) {
+    const [fixture] = await readData('getFixture', `/fixtures/${id}`)
+    return fixture === undefined ? null : parseWorldCupFixture(fixture)
+  },
+
+  getFixtureEvents: async (id: number) =>
+    (await readData('getFixtureEvents', `/fixtures/${id}/events`)).map(parseFixtureEvent),
+
+  getFixtureLineups: async (id: number) =>
+    (await readData('getFixtureLineups', `/fixtures/${id}/lineups`)).map(parseLineup),
+
+  getFixtureStatistics: async (id: number) =>
+    (await readData('getFixtureStatistics', `/fixtures/${id}/statistics`)).map(parseFixtureStatistics),
+
+  /** One table for each group, group A first. */
+  async getStandings() {
+    const [first] = await readData('getStandings', '/standings', TOURNAMENT)
+    const { standings } = readRecord(readRecord(first).league)
+    return Array.isArray(standings) ? standings.map(parseStandings) : []
+  },
+
+  getRounds: async () => (await readData('getRounds', '/rounds', TOURNAMENT)).map((round) => readText(round)),
+}

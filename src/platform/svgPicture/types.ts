@@ -1,0 +1,6 @@
+export interface SvgPictureProps {
+  /** A whole SVG document, its style block included. What can't be read as one draws nothing. */
+  xml: string
+  width: number
+  height: number
+}

@@ -1,0 +1,28 @@
+const SECOND = 1000
+const MINUTE = 60 * SECOND
+const HOUR = 60 * MINUTE
+
+/** The tournament, as the football data service numbers it, and how often its data are asked for. */
+export const MUNDIAL_CONFIG = {
+  LEAGUE_ID: 1,
+  SEASON: 2026,
+  MEXICO_TEAM_ID: 16,
+
+  /** From then on the picks for the group stage can't be changed. */
+  PHASE_LOCK_GROUPS_UTC: '2026-06-11T22:00:00Z',
+  MAX_POOLS_PER_USER: 3,
+  TOP_TEAMS_LIMIT: 32,
+
+  LIVE_POLL_INTERVAL_MS: 30 * SECOND,
+  LIVE_FIXTURES_STALE_MS: 20 * SECOND,
+  TODAY_FIXTURES_TTL_MS: 5 * MINUTE,
+  TODAY_LIVE_FIXTURES_TTL_MS: MINUTE,
+  ALL_FIXTURES_TTL_MS: 30 * MINUTE,
+  MEXICO_FIXTURES_TTL_MS: 15 * MINUTE,
+  STANDINGS_TTL_MS: 15 * MINUTE,
+  ROUNDS_TTL_MS: 12 * HOUR,
+  LINEUPS_TTL_MS: MINUTE,
+  FIXTURE_STATS_TTL_MS: MINUTE,
+  FIXTURE_SINGLE_LIVE_TTL_MS: 15 * SECOND,
+  FIXTURE_SINGLE_FINAL_TTL_MS: 24 * HOUR,
+} as const

@@ -1,0 +1,148 @@
+import type {
+  FixtureEvent,
+  FixtureLineup,
+  FixtureStatistics,
+  LineupPlayer,
+  Score,
+  WorldCupFixture,
+  WorldCupStanding,
+  WorldCupTeam,
+} from '@/domain/entities/mundial'
+import { getTeamCode, getTeamName } from '@/shared/config/mundialTeams'
+import { isRecord, readNumber, readRecord, readText, type Raw } from '../read'
+
+// A list that lacks a match would take it off the reader's screen, so an entry without one of its parts fails them all
+// and what the reader has stays.
+
+function partOf(record: unknown, name: string): Raw {
+  const part = readRecord(record)[name]
+  if (!isRecord(part)) throw new Error(`World Cup record without "${name}"`)
+  return part
+}
+
+function listOf(record: unknown, name: string): unknown[] {
+  const list = readRecord(record)[name]
+  if (!Array.isArray(list)) throw new Error(`World Cup record without "${name}"`)
+  return list
+}
+
+function needNumber(value: unknown, name: string) {
+  const number = readNumber(value)
+  if (number === undefined) throw new Error(`World Cup record without "${name}"`)
+  return number
+}
+
+const numberOrNull = (value: unknown) => readNumber(value) ?? null
+const textOrNull = (value: unknown) => readText(value) || null
+const personOf = (raw: Raw) => ({ id: numberOrNull(raw.id), name: textOrNull(raw.name) })
+
+/** The service names teams in English; the newspaper has one name for each. */
+function parseTeam(raw: Raw): WorldCupTeam {
+  const id = readNumber(raw.id, 0)
+  return { id, name: getTeamName(id), code: getTeamCode(id), logo: readText(raw.logo) }
+}
+
+function parseTeamName(raw: Raw) {
+  const { id, name } = parseTeam(raw)
+  return { id, name }
+}
+
+const parseScore = (raw: Raw): Score => ({ home: numberOrNull(raw.home), away: numberOrNull(raw.away) })
+
+export function parseWorldCupFixture(raw: unknown): WorldCupFixture {
+  const fixture = partOf(raw, 'fixture')
+  const status = partOf(fixture, 'status')
+  const venue = partOf(fixture, 'venue')
+  const teams = partOf(raw, 'teams')
+  const score = partOf(raw, 'score')
+  const league = partOf(raw, 'league')
+  return {
+    id: needNumber(fixture.id, 'id'),
+    date: readText(fixture.date),
+    timestamp: needNumber(fixture.timestamp, 'timestamp'),
+    status: readText(status.short),
+    elapsed: numberOrNull(status.elapsed),
+    venue: { id: numberOrNull(venue.id), name: readText(venue.name), city: readText(venue.city) },
+    teams: { home: parseTeam(partOf(teams, 'home')), away: parseTeam(partOf(teams, 'away')) },
+    goals: parseScore(partOf(raw, 'goals')),
+    score: {
+      halftime: parseScore(partOf(score, 'halftime')),
+      fulltime: parseScore(partOf(score, 'fulltime')),
+      extratime: parseScore(partOf(score, 'extratime')),
+      penalty: parseScore(partOf(score, 'penalty')),
+    },
+    round: readText(league.round),
+    league: { id: readNumber(league.id, 0), season: readNumber(league.season, 0) },
+  }
+}
+
+/** The table of one group. */
+export function parseStandings(rows: unknown): WorldCupStanding[] {
+  return (Array.isArray(rows) ? rows : []).map((row: unknown) => {
+    const { rank, points, goalsDiff, group, form, status, all } = readRecord(row)
+    const { played, win, draw, lose, goals } = readRecord(all)
+    const { for: scored, against } = readRecord(goals)
+    return {
+      rank: readNumber(rank, 0),
+      team: parseTeam(partOf(row, 'team')),
+      points: readNumber(points, 0),
+      goalsDiff: readNumber(goalsDiff, 0),
+      group: readText(group),
+      form: readText(form),
+      status: readText(status, 'same'),
+      all: {
+        played: readNumber(played, 0),
+        win: readNumber(win, 0),
+        draw: readNumber(draw, 0),
+        lose: readNumber(lose, 0),
+        goals: { for: readNumber(scored, 0), against: readNumber(against, 0) },
+      },
+    }
+  })
+}
+
+export function parseFixtureEvent(raw: unknown): FixtureEvent {
+  const time = partOf(raw, 'time')
+  const { type, detail } = readRecord(raw)
+  return {
+    time: { elapsed: numberOrNull(time.elapsed), extra: numberOrNull(time.extra) },
+    team: parseTeamName(partOf(raw, 'team')),
+    player: personOf(partOf(raw, 'player')),
+    assist: personOf(partOf(raw, 'assist')),
+    type: readText(type),
+    detail: readText(detail),
+  }
+}
+
+const POSITIONS = ['G', 'D', 'M', 'F'] as const
+
+function parseLineupPlayer(entry: unknown): LineupPlayer {
+  const player = partOf(entry, 'player')
+  return {
+    ...personOf(player),
+    number: numberOrNull(player.number),
+    pos: POSITIONS.find((position) => position === player.pos) ?? null,
+    grid: textOrNull(player.grid),
+  }
+}
+
+export function parseLineup(raw: unknown): FixtureLineup {
+  return {
+    team: parseTeamName(partOf(raw, 'team')),
+    coach: personOf(partOf(raw, 'coach')),
+    formation: textOrNull(readRecord(raw).formation),
+    startXI: listOf(raw, 'startXI').map(parseLineupPlayer),
+    substitutes: listOf(raw, 'substitutes').map(parseLineupPlayer),
+  }
+}
+
+export function parseFixtureStatistics(raw: unknown): FixtureStatistics {
+  const team = partOf(raw, 'team')
+  return {
+    team: { id: readNumber(team.id, 0), name: readText(team.name) },
+    statistics: listOf(raw, 'statistics').map((entry) => {
+      const { type, value } = readRecord(entry)
+      return { type: readText(type), value: typeof value === 'number' || typeof value === 'string' ? value : null }
+    }),
+  }
+}
