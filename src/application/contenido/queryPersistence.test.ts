@@ -1,5 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import { persistQueryClientSave } from '@tanstack/react-query-persist-client'
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client'
+import { makeNota } from '../../../test/makeNota'
+import { makeNotaDetail } from '../../../test/makeStory'
+import { rememberReading } from '../nota/readNotas'
 import { queryClient, QUERY_CACHE_KEY } from './queryClient'
 import { createQueryPersistOptions } from './queryPersistence'
 
@@ -61,4 +64,40 @@ it('keeps what was there when its refresh fails', async () => {
 
   const { clientState } = JSON.parse((await AsyncStorage.getItem(QUERY_CACHE_KEY))!)
   expect(clientState.queries[0].state).toMatchObject({ data: 'notas de ayer', status: 'success', error: null })
+})
+
+it('saves an article once, and finds it by both its addresses at the next start', async () => {
+  const nota = makeNotaDetail()
+  const path = new URL(nota.url).pathname.replace(/\/$/, '')
+  queryClient.setQueryData(['nota', 'id', nota.id], nota)
+  queryClient.setQueryData(['nota', 'url', path], nota)
+  await expect(save()).resolves.toEqual(['id'])
+  queryClient.clear()
+  await persistQueryClientRestore({ queryClient, ...createQueryPersistOptions() })
+  expect(queryClient.getQueryData(['nota', 'id', nota.id])).toStrictEqual(nota)
+  expect(queryClient.getQueryData(['nota', 'url', path])).toStrictEqual(nota)
+})
+
+it('keeps what was read last when the snapshot grows too large', async () => {
+  const long = (id: string) => ({ ...makeNotaDetail({ id }), subtitulo: 'a'.repeat(600_000) })
+  for (const id of ['LEIDA', 'ABIERTA-HOY', 'ADELANTADA']) queryClient.setQueryData(['nota', id], long(id))
+  rememberReading('LEIDA')
+  rememberReading('ABIERTA-HOY')
+  await expect(save()).resolves.toEqual(['ABIERTA-HOY', 'LEIDA'])
+})
+
+it('restores nothing that a screen could stumble over', async () => {
+  const key = ['content-list', 'portada']
+  const nota = makeNota()
+  queryClient.setQueryData(key, {
+    source: { kind: 'collection', id: 'portada' },
+    notas: [nota, null, { ...nota, id: {} }, { ...nota, id: 'B', section: 7, credits: 'Elena' }],
+    fetchedAt: 5,
+  })
+  queryClient.setQueryData(['nota', 'id', 'ROTA'], 'texto')
+  await save()
+  queryClient.clear()
+  await persistQueryClientRestore({ queryClient, ...createQueryPersistOptions() })
+  expect(queryClient.getQueryCache().getAll()).toHaveLength(1)
+  expect(queryClient.getQueryData(key)).toMatchObject({ notas: [nota, { id: 'B', section: '7', credits: [] }] })
 })

@@ -1,8 +1,14 @@
-import type { DehydratedState } from '@tanstack/react-query'
+import { hashKey, type DehydratedState } from '@tanstack/react-query'
 import { createAsyncStoragePersister, type AsyncPersistRetryer } from '@tanstack/query-async-storage-persister'
+import type { PersistedClient } from '@tanstack/react-query-persist-client'
+import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { ASYNC_STORAGE_ENTRY_MAX_BYTES, getUtf8ByteLength } from '@/infrastructure/storage/asyncStorageBudget'
 import { keyValue } from '@/platform/keyValue'
+import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
+import { readStoredArticle, readStoredList } from '@/shared/utils/parsers/storedRecords'
 import { waitForIdle } from '@/shared/utils/scheduleIdleTask'
+import { notaQueryKeys } from '../nota/notaQueryKeys'
+import { readingsSince } from '../nota/readNotas'
 import {
   QUERY_CACHE_BUSTER,
   QUERY_CACHE_KEY,
@@ -27,17 +33,27 @@ const storage = {
   },
 }
 
+type Saved = DehydratedState['queries'][number]
+
+const articleIn = ({ queryKey, state }: Saved) =>
+  queryKey[0] === notaQueryKeys.all[0] ? (state.data as Partial<NotaDetail>) : undefined
+
+/** What the reader misses least has the highest rank: what was only fetched ahead, then what was read longest ago. */
+const rankOf = (query: Saved) => {
+  const article = articleIn(query)
+  return article ? readingsSince(article.id ?? '') : -1
+}
+
 /**
- * Leaves out what the reader misses least: articles before content lists, the one updated longest ago first. So the
- * front page outlives the articles read since. A full device does not say how much is too much: then one goes at a time.
+ * Leaves out articles before content lists, so that the front page outlives them. A full device does not say how much is
+ * too much: then one goes at a time.
  */
 const shrinkSnapshot: AsyncPersistRetryer = ({ persistedClient, error }) => {
   const { clientState } = persistedClient
-  const queries = [...clientState.queries].sort(
-    (a, b) =>
-      Number(b.meta?.persistFamily === 'nota') - Number(a.meta?.persistFamily === 'nota') ||
-      a.state.dataUpdatedAt - b.state.dataUpdatedAt,
-  )
+  const queries = clientState.queries
+    .map((query) => ({ query, rank: rankOf(query) }))
+    .sort((a, b) => (a.rank === b.rank ? a.query.state.dataUpdatedAt - b.query.state.dataUpdatedAt : b.rank - a.rank))
+    .map(({ query }) => query)
   if (!queries.length) return undefined
 
   let excess = error instanceof SnapshotTooLargeError ? error.excessBytes : 1
@@ -45,11 +61,32 @@ const shrinkSnapshot: AsyncPersistRetryer = ({ persistedClient, error }) => {
   return { ...persistedClient, clientState: { ...clientState, queries } }
 }
 
+/** An article lies under its id and under its path, and is saved once. */
+const isRepeated = (query: Saved) => query.queryKey[1] === 'url' && Boolean(articleIn(query)?.id)
+
 /** A refresh that failed takes nothing away: what was there before is kept as it arrived. */
-const withoutFailures = ({ queries, ...rest }: DehydratedState): DehydratedState => ({
+const toSnapshot = ({ queries, ...rest }: DehydratedState): DehydratedState => ({
   ...rest,
-  queries: queries.map((query) => ({ ...query, state: { ...query.state, status: 'success', error: null } })),
+  queries: queries
+    .filter((query) => !isRepeated(query))
+    .map((query) => ({ ...query, state: { ...query.state, status: 'success', error: null } })),
 })
+
+/** What can be used of a snapshot, with each article under both its keys again. */
+function fromSnapshot(text: string): PersistedClient {
+  const client = JSON.parse(text) as PersistedClient
+  const queries = client.clientState.queries.flatMap((query): Saved[] => {
+    const isArticle = articleIn(query) !== undefined
+    const data = isArticle ? readStoredArticle(query.state.data) : readStoredList(query.state.data)
+    if (!data) return []
+    const restored = { ...query, state: { ...query.state, data } }
+    const path = 'url' in data && query.queryKey[1] === 'id' ? normalizeNotaUrlPath(data.url) : null
+    if (!path) return [restored]
+    const queryKey = notaQueryKeys.url(path)
+    return [restored, { ...restored, queryKey, queryHash: hashKey(queryKey) }]
+  })
+  return { ...client, clientState: { ...client.clientState, queries } }
+}
 
 export const createQueryPersistOptions = () => ({
   persister: createAsyncStoragePersister({
@@ -58,8 +95,9 @@ export const createQueryPersistOptions = () => ({
     throttleTime: QUERY_PERSIST_THROTTLE_MS,
     async serialize(client) {
       await waitForIdle({ timeout: QUERY_PERSIST_THROTTLE_MS })
-      return JSON.stringify({ ...client, clientState: withoutFailures(client.clientState) })
+      return JSON.stringify({ ...client, clientState: toSnapshot(client.clientState) })
     },
+    deserialize: fromSnapshot,
     retry: shrinkSnapshot,
   }),
   buster: QUERY_CACHE_BUSTER,

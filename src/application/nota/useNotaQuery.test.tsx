@@ -3,13 +3,8 @@ import { makeNotaDetail, makeStory } from '../../../test/makeStory'
 import { QueryProvider } from '../contenido/QueryProvider'
 import { UserProvider } from '../cuenta/UserProvider'
 import { queryClient } from '../contenido/queryClient'
-import {
-  hasNotaDetailCached,
-  hydrateNotaQueryData,
-  notaQueryKeys,
-  prefetchNotaQuery,
-  useNotaQuery,
-} from './useNotaQuery'
+import { notaQueryKeys } from './notaQueryKeys'
+import { hasNotaDetailCached, hydrateNotaQueryData, prefetchNotaQuery, useNotaQuery } from './useNotaQuery'
 
 const request = jest.spyOn(globalThis, 'fetch')
 jest.spyOn(console, 'error').mockImplementation()

@@ -7,15 +7,11 @@ import { fetchNotaDetail, type NotaDetailRequest } from '@/infrastructure/api/no
 import { log } from '@/shared/lib/log'
 import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
 import { useNotaAudioFetch } from '../audio/useNotaAudioFetch'
+import { notaQueryKeys } from './notaQueryKeys'
+import { rememberReading } from './readNotas'
 
 export const NOTA_STALE_TIME_MS = 5 * 60_000
 export const NOTA_GC_TIME_MS = QUERY_CACHE_MAX_AGE_MS
-
-export const notaQueryKeys = {
-  all: ['nota'],
-  id: (id: string) => ['nota', 'id', id],
-  url: (path: string) => ['nota', 'url', path],
-} as const
 
 type NotaAddress = Pick<NotaDetailRequest, 'id' | 'urlPath'>
 
@@ -25,7 +21,7 @@ export function getNotaQueryKey({ id, urlPath }: NotaAddress): readonly string[]
   return path ? notaQueryKeys.url(path) : notaQueryKeys.all
 }
 
-/** Files an article under its id and under its path, so that it is found whichever way the reader comes. */
+/** Files an article under both its keys. */
 export function hydrateNotaQueryData(client: QueryClient, nota?: NotaDetail | null, urlPath?: string | null) {
   if (!nota) return
   const path = normalizeNotaUrlPath(nota.url) ?? normalizeNotaUrlPath(urlPath)
@@ -61,7 +57,7 @@ interface NotaQueryRequest extends NotaAddress {
   fromNotification?: boolean
 }
 
-/** One article for a screen. A stored one is there at once and is refreshed behind the reader's back. */
+/** The article that the reader has opened. A stored one is there at once and is refreshed behind the reader's back. */
 export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQueryRequest) {
   const options = createNotaQueryOptions({ id, urlPath, fromNotification })
   const { data: nota, error, isLoading, isFetching, refetch } = useQuery(options)
@@ -70,6 +66,10 @@ export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQuer
   useEffect(() => {
     if (isUnaddressed) log.warn('[useNotaQuery] called without id/urlPath', { id, urlPath, fromNotification })
   }, [isUnaddressed, id, urlPath, fromNotification])
+
+  useEffect(() => {
+    if (nota?.id) rememberReading(nota.id)
+  }, [nota?.id])
 
   const { audioTrack } = useNotaAudioFetch({
     notaId: nota?.id,

@@ -1,7 +1,8 @@
+import { useQuery } from '@tanstack/react-query'
 import { memo } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
-import { useNotaQuery } from '@/application/nota/useNotaQuery'
+import { createNotaQueryOptions } from '@/application/nota/useNotaQuery'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
@@ -35,7 +36,7 @@ export const NewsItemCard = memo(
     const sheets = createNewsListCardStyles(width)
     const styles = isDark ? sheets.kestramoStyles : sheets.styles
     const urlPath = extractUrlPath(href) ?? undefined
-    const { data: nota } = useNotaQuery({ urlPath })
+    const { data: nota } = useQuery(createNotaQueryOptions({ urlPath }))
 
     const authors = nota?.autoresList.map(({ nombre }) => nombre) ?? []
     const credits = authors.filter((nombre) => nombre && nombre.trim().toLowerCase() !== 'redacción')

@@ -8,7 +8,6 @@ import { openUrl } from '@/platform/openUrl'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
-import { useDrawDistance } from '@/presentation/components/useDrawDistance'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
@@ -24,6 +23,8 @@ interface SearchResultsListProps {
   ListFooterComponent?: ReactElement
 }
 
+/** In points beyond the screen's edges: each row that is drawn asks for its article. */
+const DRAW_DISTANCE = 500
 const ROWS_AROUND = 8
 const AROUND_BUDGET_MS = 600
 const LAST_ROWS = 29
@@ -39,7 +40,6 @@ export function SearchResultsList({
 }: SearchResultsListProps) {
   const navigation = useNavigation()
   const { isReady, prefetchRows } = useResultsPrefetch(results)
-  const drawDistance = useDrawDistance()
 
   const open = (url: string) => {
     const urlPath = extractUrlPath(url)
@@ -77,7 +77,7 @@ export function SearchResultsList({
       renderItem={({ item: { title, image, pubdate, url } }) => (
         <NewsItemCard title={title} imageUrl={image} pubdate={pubdate} href={url} onPress={() => open(url)} />
       )}
-      drawDistance={drawDistance}
+      drawDistance={DRAW_DISTANCE}
       maxItemsInRecyclePool={8}
       keyboardShouldPersistTaps="always"
       onViewableItemsChanged={({ viewableItems }) => prefetchAround(viewableItems)}
