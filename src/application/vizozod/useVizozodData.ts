@@ -44,14 +44,14 @@ const NO_NOTAS: never[] = []
 /** The feed's notes, mixed from the lists that have arrived. */
 export function useVizozodData() {
   const queries = useContentListQueries(LISTS)
-  const { refresh } = useListsStatus(queries)
+  const { loading, error, refresh } = useListsStatus(queries)
 
   // A list that came back unchanged keeps its object, and then the mix stays the same too.
   const arrived = queries.map(({ data }) => data?.notas ?? NO_NOTAS)
   const [mixed, setMixed] = useState(() => mix(arrived))
   if (arrived.some((notas, i) => notas !== mixed.from[i])) setMixed(mix(arrived))
 
-  return { processedNotes: mixed.notes, refreshAllData: refresh }
+  return { processedNotes: mixed.notes, loading, error, refreshAllData: refresh }
 }
 
 const mix = (from: Parameters<typeof mixNotesFromSources>[0][number]['notas'][]) => ({

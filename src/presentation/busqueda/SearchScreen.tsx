@@ -3,9 +3,8 @@ import { ActivityIndicator, View } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useSearchQueryContext } from '@/application/busqueda/SearchQueryProvider'
 import { useSearchQueryly } from '@/application/busqueda/useSearchQueryly'
-import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
-import { isNetworkError } from '@/shared/utils/networkErrors'
 import { toSearchScreenResult } from '@/shared/utils/parsers/parseQuerylyItem'
 import { SearchResultsList } from './SearchResultsList'
 import { createSearchScreenStyles } from './searchScreenStyles'
@@ -25,26 +24,28 @@ export default function SearchScreen({ route }: { route: { params?: RootRoutePar
     if (initialQuery) setQuery(initialQuery)
   }, [initialQuery, setQuery])
 
-  if (error !== null) {
-    return (
-      <NetworkErrorScreen
-        title={isNetworkError(error) ? undefined : 'No se pudo completar la búsqueda'}
-        onRetry={retry}
-      />
-    )
-  }
   return (
-    <ScreenErrorBoundary screenName="SearchScreen">
-      {rows.length ? (
-        <View aria-busy={loading} style={[styles.screen, loading && styles.outdated]}>
-          <SearchResultsList
-            results={rows}
-            ListFooterComponent={loading ? <ActivityIndicator size="small" /> : undefined}
-          />
-        </View>
-      ) : (
-        <SearchSuggestions isSearching={loading} hasFoundNothing={query.trim() !== '' && !loading} />
+    <ScreenContent
+      loading={false}
+      error={error}
+      onRetry={retry}
+      errorTitle="No se pudo completar la búsqueda"
+      staleBanner={false}
+    >
+      {error === null && (
+        <ScreenErrorBoundary screenName="SearchScreen">
+          {rows.length ? (
+            <View aria-busy={loading} style={[styles.screen, loading && styles.outdated]}>
+              <SearchResultsList
+                results={rows}
+                ListFooterComponent={loading ? <ActivityIndicator size="small" /> : undefined}
+              />
+            </View>
+          ) : (
+            <SearchSuggestions isSearching={loading} hasFoundNothing={query.trim() !== '' && !loading} />
+          )}
+        </ScreenErrorBoundary>
       )}
-    </ScreenErrorBoundary>
+    </ScreenContent>
   )
 }

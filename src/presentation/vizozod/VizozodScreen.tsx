@@ -1,12 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useVizozodData } from '@/application/vizozod/useVizozodData'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
-import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
 import { getNavbarBottomHeight, LAYOUT_HEIGHTS, SPACING } from '@/presentation/theme/layoutTokens'
@@ -22,9 +21,8 @@ const MIN_PAGE_HEIGHT = 100
 
 /** The newest notes of the whole newspaper, one a page, to swipe through. */
 export default function VizozodScreen() {
-  const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const { processedNotes, refreshAllData } = useVizozodData()
+  const { processedNotes, loading, error, refreshAllData } = useVizozodData()
   const feed = useVizozodFeed(processedNotes)
   const hint = useSwipeHint()
   const pageHeight = usePageHeight()
@@ -45,26 +43,33 @@ export default function VizozodScreen() {
   return (
     <ScreenErrorBoundary screenName="VizozodScreen">
       <View style={styles.screen}>
-        {feed.items.length ? (
-          <VizozodPager
-            key={feed.round}
-            items={feed.items}
-            pageHeight={pageHeight}
-            renderPage={(item, place) =>
-              'type' in item ? (
-                <VizozodAd ad={item} />
-              ) : (
-                <VizozodCard note={item} cardHeight={pageHeight} shouldPlay={isFocused && place === feed.place} />
-              )
-            }
-            onMove={hint.hide}
-            onRest={feed.setPlace}
-            onEndNear={feed.showMore}
-            refreshControl={<PullToRefresh onRefresh={refresh} />}
-          />
-        ) : (
-          <LoadingScreen timeoutSeconds={8} onGoHome={() => handleNavigate('Home', navigation)} />
-        )}
+        <ScreenContent
+          loading={loading}
+          error={error}
+          onRetry={refresh}
+          failure="No se pudieron cargar las noticias."
+          staleBanner={false}
+          timeoutSeconds={8}
+        >
+          {feed.items.length > 0 && (
+            <VizozodPager
+              key={feed.round}
+              items={feed.items}
+              pageHeight={pageHeight}
+              renderPage={(item, place) =>
+                'type' in item ? (
+                  <VizozodAd ad={item} />
+                ) : (
+                  <VizozodCard note={item} cardHeight={pageHeight} shouldPlay={isFocused && place === feed.place} />
+                )
+              }
+              onMove={hint.hide}
+              onRest={feed.setPlace}
+              onEndNear={feed.showMore}
+              refreshControl={<PullToRefresh onRefresh={refresh} />}
+            />
+          )}
+        </ScreenContent>
         <View pointerEvents="box-none" style={styles.overEdge}>
           {hint.isShown && feed.items.length > 0 && (
             <View pointerEvents="none" style={styles.hint}>
