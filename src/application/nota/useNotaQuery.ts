@@ -6,7 +6,6 @@ import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { fetchNotaDetail, type NotaDetailRequest } from '@/infrastructure/api/notaService'
 import { log } from '@/shared/lib/log'
 import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
-import { useNotaAudioFetch } from '../audio/useNotaAudioFetch'
 import { notaQueryKeys } from './notaQueryKeys'
 import { rememberReading } from './readNotas'
 
@@ -71,20 +70,7 @@ export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQuer
     if (nota?.id) rememberReading(nota.id)
   }, [nota?.id])
 
-  const { audioTrack } = useNotaAudioFetch({
-    notaId: nota?.id,
-    notaUrl: nota?.url,
-    audioUrlInline: nota?.audioUrl,
-    cardData: {
-      headline: nota?.titulo,
-      subheadline: nota?.subtitulo,
-      thumbnailUrl: nota?.imagenPrincipal,
-      fullSizeUrl: nota?.imagenPrincipal,
-    },
-  })
-  const data: NotaDetail | null = nota && audioTrack ? { ...nota, audioTrack } : (nota ?? null)
-
-  return { data, loading: isLoading, error, hasAudio: audioTrack !== null, refetch, isFetching }
+  return { data: nota ?? null, loading: isLoading, error, refetch, isFetching }
 }
 
 /** Loads an article before the reader asks for it. Rejects when that fails. */

@@ -5,14 +5,35 @@ export interface AudioTrack {
   audioUrl: string
   title?: string
   subtitle?: string
-  author?: string
   artwork?: string
   /** Seconds; 0 when the source gives none. */
   duration: number
-  domain: 'nota' | 'podcast'
+  domain: AudioDomain
   section?: string
-  sectionPath?: string
   articleUrl?: string
   showTitle?: string
-  description?: string
+}
+
+/** Articles read aloud, and podcasts. */
+export type AudioDomain = 'nota' | 'podcast'
+
+/** What the app's one player does. Times are in seconds. */
+export interface AudioPlaybackStatus {
+  /** "stopped" before the start and after the end. */
+  status: 'idle' | 'stopped' | 'loading' | 'playing' | 'paused' | 'error'
+  currentTrack: AudioTrack | null
+  currentTime: number
+  /** 0 while it is unknown. */
+  duration: number
+  rate: number
+}
+
+/** How far the reader has listened to a track. */
+export interface AudioListenedEntry {
+  lastPosition: number
+  duration: number
+  /** Near enough to the end to count as heard. */
+  isListened: boolean
+  /** Milliseconds since the epoch. */
+  lastPlayedAt: number
 }

@@ -1,5 +1,4 @@
 import type { FechaParts } from '@/shared/utils/parseFecha'
-import type { AudioTrack } from './audio'
 import type { InfoAutor } from './nota'
 
 /** One entry of a live article. */
@@ -46,6 +45,4 @@ export interface NotaDetail {
   url: string
   audioUrl?: string
   portadaVideoUrl?: string
-  /** Known once the article's audio was looked up. */
-  audioTrack?: AudioTrack
 }

@@ -1,23 +1,26 @@
 import { useEffect } from 'react'
+import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
+import { isNotaQueue } from '@/application/audio/useAudioQueue'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
-import { useFront } from '@/application/layout/screenFrame'
-import { useCurrentRoute } from '@/presentation/navigation/useCurrentRoute'
+import { useFrameStore, useFront } from '@/application/layout/screenFrame'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 
-/** Each place has its own sound: what the last one offered ends, and the player gets the queue of the new one. */
+/** Each place has its own sound: what the last one played ends, and an article that is read aloud is made ready. */
 export function AudioNavigationListener() {
-  const { routeKey } = useCurrentRoute()
-  const audioQueue = useFront('audioQueue')
+  const place = useFrameStore(({ front }) => front.key)
+  const queue = useFront('audioQueue') ?? ''
+  const article = useAudioTracksStore(({ queues }) => (isNotaQueue(queue) ? queues[queue]?.[0] : undefined))
 
+  useEffect(() => leave, [place, queue])
+  // React runs the clean-up above before any effect of the new place, whichever screen it belongs to.
   useEffect(() => {
-    const { queues, setActiveSectionPath, setAudioFetchError } = useAudioTracksStore.getState()
-    setAudioFetchError(false)
-    if (audioQueue && queues[audioQueue]?.tracks.length) setActiveSectionPath(audioQueue)
-    return () => {
-      void AudioManager.unload()
-      useAudioTracksStore.getState().clearActiveQueue()
-    }
-  }, [routeKey, audioQueue])
+    if (article) AudioManager.load(article)
+  }, [place, article])
 
   return null
+}
+
+function leave() {
+  AudioManager.unload()
+  useAudioPlayerModalStore.getState().close()
 }

@@ -3,8 +3,7 @@ import { useMemo, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useKestramoData } from '@/application/kestramo/useKestramoData'
-import { useScreenFrame } from '@/application/layout/screenFrame'
-import { useSectionAudioFetch } from '@/application/audio/useSectionAudioFetch'
+import { useSectionAudioFetch } from '@/application/audio/usePageAudio'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
 import { NotesList } from '@/presentation/components/NotesList'
@@ -17,12 +16,9 @@ import { colors } from '@/presentation/theme/colors'
 import { SPACING } from '@/presentation/theme/layoutTokens'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 
-const AUDIO_PATH = '/kestramo'
-
 /** The front of the premium section. */
 export default function KestramoScreen() {
   const { hasCachedData, loading, error, refreshCollections, ...blocks } = useKestramoData()
-  useScreenFrame({ audioQueue: AUDIO_PATH })
   const page = (
     <ScreenErrorBoundary screenName="KestramoScreen">
       <KestramoPage {...blocks} onRefresh={refreshCollections} />
@@ -67,7 +63,7 @@ function KestramoPage({
     () => [...caruselNotas, ...listNotas, ...caruselNotas2, ...listNotas2],
     [caruselNotas, listNotas, caruselNotas2, listNotas2],
   )
-  useSectionAudioFetch(AUDIO_PATH, audible)
+  useSectionAudioFetch('kestramo', audible)
 
   const rows: Row[] = [
     {

@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { useNotaAudio } from '@/application/audio/useNotaAudio'
 import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useNotaQuery } from '@/application/nota/useNotaQuery'
@@ -16,7 +17,6 @@ import { extractUrlPath } from '@/shared/utils/notaUrlPath'
 import { Articulo } from './Articulo'
 import { getNavigationSectionName } from './navigationSections'
 import { useBannerPosition } from './useBannerPosition'
-import { notaQueueOf, useNotaAudio } from './useNotaAudio'
 import { useShareNota } from './useShareNota'
 
 type NotaParams = RootRouteParams['NotaA']
@@ -51,7 +51,6 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
       enabled: !isPremium && !loading,
       controlledPosition: banner.position,
     },
-    audioQueue: nota ? notaQueueOf(nota.id) : undefined,
   })
   useNotaAudio(nota)
   useOwnAddress(params, nota)

@@ -1,12 +1,12 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useNavBarData } from '@/application/layout/useNavBarData'
-import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
+import { useHomeAudio } from '@/application/audio/usePageAudio'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
@@ -15,12 +15,11 @@ import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { PortadaList } from './PortadaList'
 
 const SCROLL_DELAY_MS = 100
-const AUDIO_PATH = '__home__'
 
 /** The front page. What the device holds is shown at once, and a refresh that fails takes nothing away. */
 export default function HomeScreen() {
   const portada = useHomeCollectionData(COLLECTIONS_HOME_ID, { enableCarousel: true, enableListNotas: true })
-  const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded } = portada
+  const { carouselPrincipal, caruselNotas, listNotas, mainError } = portada
   const { navItems, error: navError, refreshData } = useNavBarData()
   const { shouldScrollToTop } = useActiveSectionState()
   const isFocused = useIsFocused()
@@ -29,7 +28,8 @@ export default function HomeScreen() {
   const [hasBeenShown, setHasBeenShown] = useState(hasOpening)
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
-  useScreenFrame({ ad: { screen: 'home', seccion: 'home', enabled: hasOpening }, audioQueue: AUDIO_PATH })
+  useScreenFrame({ ad: { screen: 'home', seccion: 'home', enabled: hasOpening } })
+  useHomeAudio(useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas]))
   useFocusEffect(useCallback(() => enterPortada(list), []))
 
   useEffect(() => {
@@ -37,10 +37,6 @@ export default function HomeScreen() {
     const task = scheduleIdleTask(() => list.current?.scrollTo({ y: 0 }))
     return () => task.cancel()
   }, [shouldScrollToTop])
-
-  useEffect(() => {
-    if (allDataLoaded) useAudioTracksStore.getState().setHomeQueueFromCards([...caruselNotas, ...listNotas])
-  }, [allDataLoaded, caruselNotas, listNotas])
 
   const retry = () => Promise.all([portada.refreshCollections(), refreshData()])
 

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { startTransition, useEffect, useState, type Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { HomeCollectionData } from '@/application/portada/useHomeCollectionData'
-import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { OpinionAuthorsList } from '@/presentation/autores/OpinionAuthorsList'
@@ -41,11 +40,6 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
   const { caruselNotas, listNotas, caruselNotas2, caruselKestramo, voices, carouselCarton } = portada
   const [isNearEnd, setIsNearEnd] = useState(false)
   const authors = portada.authors.slice(VOICES)
-
-  const refresh = async () => {
-    useAudioTracksStore.getState().setHomeQueueFromCards([...caruselNotas, ...listNotas])
-    await portada.refreshCollections()
-  }
 
   const rows = [
     <CarouselCircular key="apertura" data={portada.carouselPrincipal} showDots={false} />,
@@ -96,7 +90,7 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
         setIsNearEnd(contentOffset.y + 3 * layoutMeasurement.height > contentSize.height)
       }
-      refreshControl={<PullToRefresh onRefresh={refresh} title="Actualizando noticias..." />}
+      refreshControl={<PullToRefresh onRefresh={portada.refreshCollections} title="Actualizando noticias..." />}
     >
       {isMenuMissing && (
         <Pressable role="button" onPress={onRetry} style={styles.menuMissing}>

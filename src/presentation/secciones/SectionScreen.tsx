@@ -3,7 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useCallback, useMemo, useRef } from 'react'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useScreenFrame } from '@/application/layout/screenFrame'
-import { audioPathOf, useSectionAudioFetch } from '@/application/audio/useSectionAudioFetch'
+import { useSectionAudioFetch } from '@/application/audio/usePageAudio'
 import { useSectionView } from '@/application/secciones/useSectionView'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
@@ -26,10 +26,7 @@ function Section({ section }: { section: string }) {
   const { rawNotas, loading, hasCachedData } = view
   const list = useRef<FlashListRef<SectionRow>>(null)
 
-  useScreenFrame({
-    ad: { screen: 'secciones', seccion: section, enabled: hasCachedData || !loading },
-    audioQueue: audioPathOf(section),
-  })
+  useScreenFrame({ ad: { screen: 'secciones', seccion: section, enabled: hasCachedData || !loading } })
   useSectionAudioFetch(
     section,
     useMemo(() => rawNotas.filter((nota) => nota.thumbnailUrl && nota.section), [rawNotas]),

@@ -1,0 +1,90 @@
+import type { AudioTrack } from '@/domain/entities/audio'
+import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
+import { toast } from '@/platform/toast'
+import { listenToSounds, type FakeSound } from '../../../test/soundPlayer'
+import { pause, play, seek, setRate, skip } from './playback'
+
+jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
+jest.spyOn(console, 'error').mockImplementation()
+
+const track = (id: string, domain: AudioTrack['domain'] = 'nota'): AudioTrack => ({
+  id,
+  domain,
+  audioUrl: `https://audio.test/${id}.mp3`,
+  duration: 0,
+})
+
+let sounds: FakeSound[]
+const last = () => sounds.at(-1)!
+
+beforeEach(() => {
+  AudioManager.unload()
+  sounds = listenToSounds()
+})
+
+it('follows what is heard', () => {
+  play(track('A'))
+  expect(AudioManager.getStatus()).toMatchObject({ status: 'loading', currentTrack: { id: 'A' } })
+  last().report({ state: 'playing', position: 12 })
+  expect(AudioManager.getStatus()).toMatchObject({ status: 'playing', currentTime: 12, duration: 100 })
+
+  const first = last()
+  play(track('B'))
+  expect(first.release).toHaveBeenCalled()
+  expect(AudioManager.getStatus()).toMatchObject({ currentTrack: { id: 'B' }, currentTime: 0, duration: 0 })
+  play(track('B'))
+  expect(sounds).toHaveLength(2)
+})
+
+it('never leaves the track by a skip', () => {
+  play(track('SALTOS'))
+  last().report({ position: 95 })
+  skip(10)
+  expect(last().seek).toHaveBeenLastCalledWith(100)
+  skip(-200)
+  expect(last().seek).toHaveBeenLastCalledWith(0)
+})
+
+it('goes on where the reader stopped, and begins anew what was heard to its end', () => {
+  play(track('A', 'podcast'))
+  last().report({ position: 40 })
+  AudioManager.unload()
+  play(track('A', 'podcast'))
+  expect(last().seek).toHaveBeenCalledWith(40)
+
+  last().report({ position: 99 })
+  last().report({ state: 'ended', position: 100 })
+  AudioManager.unload()
+  play(track('A', 'podcast'))
+  expect(last().seek).not.toHaveBeenCalled()
+})
+
+it('keeps the speed of articles and that of podcasts apart', () => {
+  play(track('NOTA'))
+  setRate(1.5)
+  play(track('EPISODIO', 'podcast'))
+  expect(last().setRate).toHaveBeenLastCalledWith(1)
+  play(track('OTRA'))
+  expect(last().setRate).toHaveBeenLastCalledWith(1.5)
+})
+
+it('says when a sound does not come, and tries again from the same place', () => {
+  const say = jest.spyOn(toast, 'show')
+  play(track('C'))
+  last().report({ position: 30 })
+  last().report({ state: 'failed', position: 30 })
+  expect(say).toHaveBeenCalledWith('No se pudo reproducir el audio.')
+  expect(AudioManager.getStatus().status).toBe('error')
+
+  play()
+  expect(sounds).toHaveLength(1)
+  expect(last().play).toHaveBeenCalledTimes(2)
+  expect(last().seek).not.toHaveBeenCalled()
+})
+
+it('has nothing to do without a track', () => {
+  play()
+  pause()
+  seek(5)
+  expect(AudioManager.getStatus()).toMatchObject({ status: 'idle', currentTime: 0 })
+})

@@ -1,0 +1,52 @@
+import { useStore } from 'zustand'
+import type { AudioPlaybackStatus, AudioTrack } from '@/domain/entities/audio'
+import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
+import { showBottomToast } from '@/shared/utils/showBottomToast'
+import type { AudioMemory } from './audioMemory'
+import { useAudioTracksStore } from './useAudioTracksStore'
+import { usePodcastAudioStore } from './usePodcastAudioStore'
+
+/** What a component draws of the player, which tells its position several times a second. */
+export const useAudio = <T>(select: (status: AudioPlaybackStatus) => T) => useStore(AudioManager.store, select)
+
+/** Sound is heard, or is on its way. */
+export const isOn = ({ status }: AudioPlaybackStatus) => status === 'playing' || status === 'loading'
+
+const memoryOf = (track: AudioTrack | null): AudioMemory =>
+  (track?.domain === 'podcast' ? usePodcastAudioStore : useAudioTracksStore).getState()
+
+/** Plays a track, or else the one that is loaded: from where the reader left it, at the speed they like for its kind. */
+export function play(track?: AudioTrack) {
+  if (track) AudioManager.load(track)
+  const { currentTrack, currentTime } = AudioManager.getStatus()
+  if (!currentTrack) return
+  const { rate, listened } = memoryOf(currentTrack)
+  const known = listened[currentTrack.id]
+  AudioManager.setRate(rate)
+  if (known && !known.isListened && !currentTime) AudioManager.seek(known.lastPosition)
+  AudioManager.play()
+}
+
+export const pause = () => AudioManager.pause()
+
+/** Moves within the track, never beyond its ends. */
+export function seek(position: number) {
+  const { duration } = AudioManager.getStatus()
+  AudioManager.seek(Math.max(0, Math.min(position, duration)))
+}
+
+export const skip = (seconds: number) => seek(AudioManager.getStatus().currentTime + seconds)
+
+export function setRate(rate: number) {
+  AudioManager.setRate(rate)
+  memoryOf(AudioManager.getStatus().currentTrack).setRate(rate)
+}
+
+AudioManager.store.subscribe((now, before) => {
+  if (now.status === 'error' && before.status !== 'error') showBottomToast('No se pudo reproducir el audio.')
+  if (!isOn(before) || isOn(now)) return
+
+  // Where the reader stopped. Of a track that has been unloaded, only the status before still knows.
+  const { currentTrack, currentTime, duration } = now.currentTrack === before.currentTrack ? now : before
+  if (currentTrack && currentTime) memoryOf(currentTrack).updateProgress(currentTrack.id, currentTime, duration)
+})

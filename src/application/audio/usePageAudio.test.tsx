@@ -1,0 +1,50 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { makeNota } from '../../../test/makeNota'
+import { QueryProvider } from '../contenido/QueryProvider'
+import { queryClient } from '../contenido/queryClient'
+import { useAudioTracksStore } from './useAudioTracksStore'
+import { useHomeAudio, useSectionAudioFetch } from './usePageAudio'
+
+const request = jest.spyOn(globalThis, 'fetch')
+jest.spyOn(console, 'error').mockImplementation()
+
+const offered = (path: string) => useAudioTracksStore.getState().queues[path]?.map(({ id, audioUrl }) => [id, audioUrl])
+const open = (hook: () => void) => renderHook(hook, { wrapper: QueryProvider })
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  request.mockReset()
+})
+afterEach(() => queryClient.clear())
+
+it('takes the sound that the notes carry, without asking for more', () => {
+  const notas = [makeNota({ id: 'MUDA' }), makeNota({ id: 'SONORA', audioUrl: '/sonora.mp3' })]
+  open(() => useHomeAudio(notas))
+  expect(offered('__home__')).toEqual([['SONORA', '/sonora.mp3']])
+  expect(request).not.toHaveBeenCalled()
+})
+
+it('asks for the latest sound once, and offers what belongs to the page', async () => {
+  const audios = [
+    { idarticulo: 'AJENA', urlaudio: '/ajena.mp3' },
+    { idarticulo: 'B', urlaudio: '', audiofile: '/b.mp3' },
+    { urlaudio: '/sin-id.mp3' },
+    'rota',
+  ]
+  request.mockImplementation(async () => Response.json({ status: 0, audios }))
+  const notas = [makeNota({ id: 'A' }), makeNota({ id: 'B' })]
+  open(() => useHomeAudio(notas))
+  await waitFor(() => expect(offered('__home__')).toEqual([['B', '/b.mp3']]))
+  expect(request.mock.calls.map(([url]) => url)).toEqual([
+    'https://audio.trevandal.test/audios?site=ruredezevuv&limit=25',
+  ])
+})
+
+it('offers nothing when the service fails', async () => {
+  request.mockImplementation(async () => new Response('', { status: 404 }))
+  const notas = [makeNota()]
+  open(() => useSectionAudioFetch('deportes', notas))
+  await waitFor(() => expect(request).toHaveBeenCalled())
+  expect(request.mock.calls[0]![0]).toContain('section=%2Fdeportes&offset=0&limit=10')
+  expect(offered('/deportes')).toEqual([])
+})

@@ -1,0 +1,68 @@
+import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audio'
+import type { OpenSound, SoundState } from './types'
+
+const REPORT_MS = 500
+
+export const openSound: OpenSound = (url, onReport) => {
+  let player: AudioPlayer | undefined
+  let isWanted = false
+  let rate = 1
+  let last = { state: 'paused' as SoundState, position: 0, duration: 0 }
+
+  const stateOf = ({ error, playbackState, playing, isBuffering, isLoaded }: AudioStatus): SoundState => {
+    if (error) return 'failed'
+    if (playbackState === 'ended') return 'ended'
+    if (playing && !isBuffering) return 'playing'
+    return isWanted && (isBuffering || !isLoaded) ? 'loading' : 'paused'
+  }
+
+  const close = () => {
+    player?.removeAllListeners('playbackStatusUpdate')
+    player?.remove()
+    player = undefined
+  }
+
+  const hear = (status: AudioStatus) => {
+    const state = stateOf(status)
+    // A player that failed has lost its place and does not recover. The next one goes on from there.
+    const position = state === 'failed' ? last.position : status.currentTime
+    last = { state, position, duration: status.duration || last.duration }
+    if (state === 'failed') close()
+    // Otherwise a seek would start it by itself.
+    else if (state === 'ended' && isWanted) pause()
+    onReport(last)
+  }
+
+  const open = () => {
+    player = createAudioPlayer(url, { updateInterval: REPORT_MS })
+    player.addListener('playbackStatusUpdate', hear)
+    player.setPlaybackRate(rate, 'medium')
+    if (last.position) void player.seekTo(last.position)
+    return player
+  }
+
+  const pause = () => {
+    isWanted = false
+    player?.pause()
+  }
+
+  return {
+    play() {
+      isWanted = true
+      const opened = player ?? open()
+      // It would stay silent at its end.
+      if (last.state === 'ended') void opened.seekTo(0)
+      opened.play()
+    },
+    pause,
+    seek(position) {
+      last = { ...last, position, state: 'paused' }
+      void player?.seekTo(position)
+    },
+    setRate(wanted) {
+      rate = wanted
+      player?.setPlaybackRate(rate, 'medium')
+    },
+    release: close,
+  }
+}
