@@ -4,3 +4,6 @@ import type { PropsWithChildren } from 'react'
 export function NotificationProvider({ children }: PropsWithChildren) {
   return children
 }
+
+/** No device has a push token yet. */
+export const useNotification = (): { pushToken: string | null } => ({ pushToken: null })

@@ -4,6 +4,7 @@ import type { Links, OpenUrl } from './types'
 export const openUrl: OpenUrl = {
   canOpen: (url) => Linking.canOpenURL(url),
   open: async (url) => void (await Linking.openURL(url)),
+  openSettings: () => Linking.openSettings(),
 }
 
 export const links: Links = {

@@ -12,6 +12,7 @@ export const openUrl: OpenUrl = {
     if (!isOpened(url)) throw new Error(`No se puede abrir ${url}`)
     window.open(url, '_blank', 'noopener')
   },
+  openSettings: async () => {},
 }
 
 export const links: Links = {

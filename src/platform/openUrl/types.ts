@@ -2,6 +2,8 @@ export interface OpenUrl {
   canOpen(url: string): Promise<boolean>
   /** Opens an address outside the app. Rejects when nothing can open it. */
   open(url: string): Promise<void>
+  /** Opens the app's own page in the system's settings. */
+  openSettings(): Promise<void>
 }
 
 /** Addresses that open the app. */

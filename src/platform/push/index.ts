@@ -17,6 +17,7 @@ export const push: Push = {
     })
   },
   hasPermission: async () => (await Notifications.getPermissionsAsync()).granted,
+  isDenied: async () => (await Notifications.getPermissionsAsync()).status === Notifications.PermissionStatus.DENIED,
   requestPermission: async () => (await Notifications.requestPermissionsAsync()).granted,
   getToken: async (projectId) => (await Notifications.getExpoPushTokenAsync({ projectId })).data,
   subscribe({ onReceived, onTapped }) {

@@ -8,6 +8,7 @@ export const push: Push = {
   setForegroundHandler() {},
   async createChannel() {},
   hasPermission: async () => false,
+  isDenied: async () => false,
   requestPermission: async () => false,
   getToken: async () => {
     throw new Error('A browser has no push token')

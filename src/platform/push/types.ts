@@ -24,6 +24,8 @@ export interface Push {
   /** Creates the channel under which the reader finds the app's notifications in the phone's settings. */
   createChannel(): Promise<void>
   hasPermission(): Promise<boolean>
+  /** The system asks the reader no more: only its settings can change that. */
+  isDenied(): Promise<boolean>
   /** Asks the reader, if the system still lets us. */
   requestPermission(): Promise<boolean>
   /** Rejects when the device cannot have one. */

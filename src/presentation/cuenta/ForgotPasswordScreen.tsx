@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { Modal, Text, View } from 'react-native'
+import { Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useForgotPassword } from '@/application/cuenta/useForgotPassword'
 import { HeaderSimplificado } from '@/presentation/layout/header/HeaderSimplificado'
+import { Layer } from '@/presentation/overlays/Layer'
 import { EmailField } from './fields'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
@@ -31,18 +32,12 @@ export default function ForgotPasswordScreen({
     return <ForgotPasswordForm onSuccess={() => navigation.canGoBack() && navigation.goBack()} />
   }
   return (
-    <Modal
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <Layer name="sheet" label="Recuperar contraseña" animation="slide" visible={visible} onClose={onClose}>
       <View style={[styles.container, { paddingTop: top + 10, paddingBottom: bottom }]}>
         <HeaderSimplificado onBack={onBack} />
         <ForgotPasswordForm onSuccess={() => onClose?.()} />
       </View>
-    </Modal>
+    </Layer>
   )
 }
 

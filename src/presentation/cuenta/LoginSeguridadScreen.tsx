@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { titleScreen } from './titleScreen'
 
-export default pendingScreen('Acceso y seguridad')
+export default titleScreen('Login y Seguridad')

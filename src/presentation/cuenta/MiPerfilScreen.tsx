@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { titleScreen } from './titleScreen'
 
-export default pendingScreen('Mi perfil')
+export default titleScreen('Mi Perfil')

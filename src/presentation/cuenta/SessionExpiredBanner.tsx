@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
+import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 
@@ -17,22 +18,24 @@ export function SessionExpiredBanner() {
     navigationService.navigate('LoginScreen')
   }
   return (
-    <View
-      aria-live="polite"
-      aria-label="Sesión expirada. Elige iniciar sesión o continuar sin iniciar sesión"
-      style={[styles.card, { top: top + 72 }]}
-    >
-      <Text style={styles.title}>Sesión Expirada</Text>
-      <Text style={styles.text}>
-        Por seguridad cerramos tu sesión. Inicia sesión nuevamente para recuperar tus beneficios.
-      </Text>
-      <Pressable role="button" onPress={logIn} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
-        <Text style={styles.buttonText}>Iniciar sesión</Text>
-      </Pressable>
-      <Pressable role="button" onPress={dismiss} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
-        <Text style={styles.linkText}>Continuar sin iniciar sesión</Text>
-      </Pressable>
-    </View>
+    <Layer name="banner">
+      <View
+        aria-live="polite"
+        aria-label="Sesión expirada. Elige iniciar sesión o continuar sin iniciar sesión"
+        style={[styles.card, { top: top + 72 }]}
+      >
+        <Text style={styles.title}>Sesión Expirada</Text>
+        <Text style={styles.text}>
+          Por seguridad cerramos tu sesión. Inicia sesión nuevamente para recuperar tus beneficios.
+        </Text>
+        <Pressable role="button" onPress={logIn} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+          <Text style={styles.buttonText}>Iniciar sesión</Text>
+        </Pressable>
+        <Pressable role="button" onPress={dismiss} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+          <Text style={styles.linkText}>Continuar sin iniciar sesión</Text>
+        </Pressable>
+      </View>
+    </Layer>
   )
 }
 
@@ -41,8 +44,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: SPACING.md,
     right: SPACING.md,
-    zIndex: 1100,
-    elevation: 12,
     padding: SPACING.md,
     paddingBottom: SPACING.xxs,
     borderRadius: RADIUS.xl,

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { createElement, Suspense, use, useEffect, type PropsWithChildren } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useEffect, type PropsWithChildren } from 'react'
 import { frameOf, useFrameStore } from '@/application/layout/screenFrame'
 import type { LookName } from '@/domain/entities/frame'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -8,7 +7,7 @@ import { LookProvider } from '@/presentation/theme/look'
 import { log } from '@/shared/lib/log'
 import HomeScreen from '@/presentation/portada/HomeScreen'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
-import { ScreenErrorBoundary } from './ScreenErrorBoundary'
+import { LoadedScreen } from './LoadedScreen'
 import { StackScreen } from './StackScreen'
 import { stackOptions } from './stackOptions'
 import type { Screen } from './RouteRow'
@@ -74,30 +73,10 @@ function inBoundary(source: ScreenSource, ownLook?: LookName): Screen {
     const look = useFrameStore((state) => frameOf(state, routeKey).look) ?? ownLook
     return (
       <LookProvider look={look}>
-        <ScreenErrorBoundary screenName={source.name} onError={source.forgetFailure}>
-          <Suspense fallback={<LazyFallback />}>
-            <Loaded source={source} {...props} />
-          </Suspense>
-        </ScreenErrorBoundary>
+        <LoadedScreen source={source} {...props} />
       </LookProvider>
     )
   }
   ScreenInBoundary.displayName = `ScreenBoundary(${source.name})`
   return ScreenInBoundary
 }
-
-function Loaded({ source, ...props }: { source: ScreenSource }) {
-  return createElement(use(source.load()), props)
-}
-
-function LazyFallback() {
-  return (
-    <View style={styles.fallback}>
-      <ActivityIndicator size="small" />
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  fallback: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-})

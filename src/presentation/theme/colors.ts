@@ -103,6 +103,7 @@ export const colors = {
   dangerDark: '#C62828',
   dangerAlt: '#d32f2f',
   errorRed: '#ff6b6b',
+  rojoSalida: '#ff4444',
   warning: '#ffc107',
   warningDark: '#856404',
   warningBg: '#FFF3E0',

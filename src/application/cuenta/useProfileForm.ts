@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import type { ProfileUpdateData } from '@/domain/entities/usuario'
+import { useUserContext } from './UserProvider'
+import { useUserProfileStore } from './useUserProfileStore'
+import { useUserTypeStore } from './useUserTypeStore'
+
+type Fields = Required<ProfileUpdateData>
+
+/**
+ * The profile as the form shows it: what the reader has changed here, else what is known, else a first value. So a
+ * profile that arrives late fills only what nobody has touched.
+ */
+export function useProfileForm() {
+  const { usuario } = useUserContext()
+  const { profileData, isLoaded, loadProfile, updateProfile } = useUserProfileStore()
+  const [changed, setChanged] = useState<ProfileUpdateData>({})
+  const [isSaving, setIsSaving] = useState(false)
+  const id = usuario?.id
+
+  useEffect(() => void loadProfile(id), [loadProfile, id])
+
+  const names = {
+    firstName: changed.firstName ?? usuario?.nombre ?? '',
+    lastName: changed.lastName ?? usuario?.apellido ?? '',
+  }
+  const fields: Fields = {
+    ...names,
+    gender: changed.gender ?? (profileData?.gender || 'M'),
+    age: changed.age ?? (profileData?.age || '25-34'),
+    phone: changed.phone ?? profileData?.phone ?? '',
+    city: changed.city ?? profileData?.city ?? '',
+  }
+
+  const change = (update: ProfileUpdateData) => setChanged((current) => ({ ...current, ...update }))
+
+  const save = async () => {
+    setIsSaving(true)
+    // Before the stored profile was seen, first values must not be written over it.
+    const result = await updateProfile(id, trimmed(isLoaded ? fields : { ...names, ...changed }))
+    // The session greets by the names, so it takes them for itself.
+    await useUserTypeStore.getState().updateProfile(trimmed(names))
+    setIsSaving(false)
+    return result
+  }
+
+  return { fields, change, save, isSaving }
+}
+
+const trimmed = (update: ProfileUpdateData): ProfileUpdateData =>
+  Object.fromEntries(Object.entries(update).map(([name, value]) => [name, value?.trim()]))
