@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { QueryClientProvider } from '@tanstack/react-query'
+import { queryClient } from '../contenido/queryClient'
 import { useSearchQueryly } from './useSearchQueryly'
 
 const request = jest.spyOn(globalThis, 'fetch')
@@ -7,7 +9,12 @@ const found = (title: string) => Response.json({ items: [{ title }] })
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const searchedFor = () => request.mock.calls.map(([address]) => new URL(address as string).searchParams.get('query'))
 
-const open = (query: string) => renderHook((text: string) => useSearchQueryly(text), { initialProps: query })
+const open = (query: string) =>
+  renderHook((text: string) => useSearchQueryly(text), {
+    initialProps: query,
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  })
+afterEach(() => queryClient.clear())
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -25,6 +32,7 @@ it('waits until the reader has typed, longer for a word than for two letters', a
   expect(request).not.toHaveBeenCalled()
   await wait(1)
   expect(searchedFor()).toEqual(['tren'])
+  await wait(1)
   expect(result.current).toMatchObject({ results: [{ title: 'tren' }], loading: false, error: null })
 
   rerender('  ')
@@ -51,6 +59,7 @@ it('asks again only for what it found more than five minutes ago', async () => {
   rerender('tren')
   expect(result.current).toMatchObject({ results: [{ title: 'tren' }], loading: false })
 
+  await wait(300)
   await wait(6 * 60_000)
   rerender('lluvia')
   expect(result.current.loading).toBe(true)
@@ -61,14 +70,17 @@ it('asks again only for what it found more than five minutes ago', async () => {
 it('gives up after three attempts, until the reader asks again', async () => {
   request.mockImplementation(async () => new Response('', { status: 503, statusText: 'Service Unavailable' }))
   const { result } = open('tren')
-  await wait(300 + 1000 + 1999)
+  await wait(300)
+  await wait(1000 + 1999)
   expect(result.current).toMatchObject({ loading: true, error: null })
+  await wait(1)
   await wait(1)
   expect(result.current).toMatchObject({ loading: false, error: 'HTTP 503: Service Unavailable' })
   expect(request).toHaveBeenCalledTimes(3)
 
-  request.mockImplementation(async () => found('tren'))
-  act(() => result.current.retry())
+  request.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(found('tren')), 100)))
+  act(() => void result.current.retry())
+  await wait(1)
   expect(result.current).toMatchObject({ loading: true, error: null })
   await wait(300)
   expect(result.current.results).toEqual([{ title: 'tren' }])

@@ -4,7 +4,6 @@ import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
 import { isRecord, readAt } from '@/shared/utils/read'
 import { ApiError, INVALID_REPLY, readReply } from './client'
 
-const ATTEMPTS = 3
 /** The service gives one batch; there is no second page. */
 const BATCH_SIZE = '50'
 const EXTENDED_FIELDS = [
@@ -36,23 +35,11 @@ function buildSearchUrl(query: string, facet?: SearchFacet) {
   return `${setting('QUERYLY_ENDPOINT')}?${params}`
 }
 
-async function requestItems(url: string): Promise<QuerylyItem[]> {
-  const response = await fetchWithTimeout(url)
+/** The website's pages that fit a text, best first. */
+export async function searchSite(query: string, facet?: SearchFacet): Promise<QuerylyItem[]> {
+  const response = await fetchWithTimeout(buildSearchUrl(query, facet))
   if (!response.ok) throw new ApiError(`HTTP ${response.status}: ${response.statusText}`, response.status)
   const items = readAt(await readReply(response), 'items')
   if (!Array.isArray(items)) throw new ApiError(INVALID_REPLY, response.status)
   return items.filter(isRecord)
-}
-
-/** The website's pages that fit a text, best first. */
-export async function searchSite(query: string, facet?: SearchFacet) {
-  const url = buildSearchUrl(query, facet)
-  for (let attempt = 1; ; attempt++) {
-    try {
-      return await requestItems(url)
-    } catch (error) {
-      if (attempt === ATTEMPTS) throw error
-      await new Promise((resolve) => setTimeout(resolve, 1000 * 2 ** (attempt - 1)))
-    }
-  }
 }
