@@ -11,4 +11,23 @@ config.transformer.getTransformOptions = async () => ({
 // Settings are written into the scripts, so a build with other settings must not reuse what an earlier one kept.
 config.cacheVersion = JSON.stringify(readSettings(process.env))
 
+/**
+ * What libraries bring along for things that this app draws by itself: lists inside `Animated`, the stack's own header,
+ * pictures from SVG text. In a browser the front page would wait for them, some 25 KB.
+ */
+const UNUSED_IN_BROWSER = [
+  /react-native-web.dist.vendor.react-native.Animated.components.Animated(Flat|Section)List/,
+  /@react-navigation.elements.lib.module.(Badge|Button|Header.Header|Header.HeaderSearchBar)\.js/,
+  /react-native-svg.lib.module.(deprecated|xml)/,
+]
+
+/** As published, the list's code asks for the whole toolkit; its sources ask for what they use. */
+const SOURCES_IN_BROWSER = { '@shopify/flash-list': '@shopify/flash-list/src/index' }
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== 'web') return context.resolveRequest(context, name, platform)
+  const found = context.resolveRequest(context, SOURCES_IN_BROWSER[name] ?? name, platform)
+  return UNUSED_IN_BROWSER.some((place) => place.test(found.filePath)) ? { type: 'empty' } : found
+}
+
 module.exports = config

@@ -5,6 +5,7 @@ import util from 'node:util'
 import zlib from 'node:zlib'
 import { settingsText } from './environment.mjs'
 import { root, run } from './run.mjs'
+import { completeScreenScripts } from './screenScripts.mjs'
 
 const dist = path.join(root, 'dist')
 const noteOfSources = '.sources'
@@ -20,6 +21,7 @@ const SOURCES = [
   'metro.config.js',
   'tsconfig.json',
   'package-lock.json',
+  'scripts/lib/screenScripts.mjs',
 ]
 
 const brotli = util.promisify(zlib.brotliCompress)
@@ -68,6 +70,7 @@ export async function buildWeb(env) {
   try {
     const result = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], { env, quiet: true })
     if (!result.ok) return result
+    completeScreenScripts(fresh)
     await compress(fresh)
     fs.writeFileSync(path.join(fresh, noteOfSources), sources)
     fs.rmSync(dist, { recursive: true, force: true })
