@@ -7,7 +7,7 @@ import { app } from './services/app'
 import { audio } from './services/audio'
 import { buscador } from './services/buscador'
 import { contenido } from './services/contenido'
-import { createDemo, type Service } from './services/context'
+import { createDemo, type DemoOptions, type Service } from './services/context'
 import { crm } from './services/crm'
 import { cuenta } from './services/cuenta'
 import { hemeroteca } from './services/hemeroteca'
@@ -39,16 +39,13 @@ const SERVICES: Record<string, Service> = {
 
 const compress = promisify(gzip)
 
-interface DemoServerOptions {
+interface DemoServerOptions extends DemoOptions {
   /** Folder of the browser build. */
   dist?: string
-  now?: () => number
-  /** Bearer token that the app back end expects. */
-  token?: string
 }
 
 /** The demo newspaper: every service that the app calls, and the app itself in the browser. */
-export function createDemoServer({ dist, now, token }: DemoServerOptions = {}): FastifyInstance {
+export function createDemoServer({ dist, ...options }: DemoServerOptions = {}): FastifyInstance {
   const server = fastify({
     logger: { level: 'error' },
     forceCloseConnections: true,
@@ -56,7 +53,7 @@ export function createDemoServer({ dist, now, token }: DemoServerOptions = {}): 
     // A misspelt field of a control call is refused, not dropped.
     ajv: { customOptions: { removeAdditional: false } },
   })
-  const demo = createDemo({ now, token })
+  const demo = createDemo(options)
 
   server.register(cors, {
     origin: '*',

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { COLLECTIONS_FOTOGALERIAS, COLLECTIONS_KESTRAMO_ID } from '../src/shared/config/collections'
+import { expect, keepsOnDevice, test } from './fixtures'
 
 async function swipeUp(page: Page) {
   const session = await page.context().newCDPSession(page)
@@ -37,14 +38,13 @@ test('the premium section and the galleries open from the device when the servic
   demo,
 }) => {
   const places = [
-    ['/kestramo', page.getByText('El Trev Explica')],
-    ['/fotos/todas', page.getByRole('link', { name: /^Fotogalería: / }).first()],
+    ['/kestramo', page.getByText('El Trev Explica'), COLLECTIONS_KESTRAMO_ID],
+    ['/fotos/todas', page.getByRole('link', { name: /^Fotogalería: / }).first(), COLLECTIONS_FOTOGALERIAS],
   ] as const
-  for (const [address, content] of places) {
+  for (const [address, content, list] of places) {
     await page.goto(address)
     await expect(content).toBeVisible()
-    // The lists are saved a moment after they have arrived.
-    await page.waitForTimeout(2500)
+    await keepsOnDevice(page, list)
   }
 
   await demo.answer('/servicios/contenido', { times: 0, drop: true })

@@ -1,5 +1,6 @@
-import { test as base, expect } from '@playwright/test'
+import { test as base, expect, type Page } from '@playwright/test'
 import path from 'node:path'
+import sharp from 'sharp'
 import { createDemoServer } from '../demo/server'
 
 /** What the next answers of a route do; see the demo newspaper's control address. */
@@ -43,6 +44,16 @@ class Demo {
   reset = () => this.control('POST', 'reset')
 }
 
+/** The runs look at no picture closely. */
+const plainPicture = (_name: string, width: number) =>
+  sharp({ create: { width, height: Math.round(width / 1.5), channels: 3, background: '#8fa3b0' } })
+    .jpeg()
+    .toBuffer()
+
+/** Waits until the device has written something down, which it does a moment after showing it. */
+export const keepsOnDevice = (page: Page, text: string) =>
+  expect.poll(() => page.evaluate(() => Object.values(localStorage).join())).toContain(text)
+
 interface TestFixtures {
   demo: Demo
   /** Errors of the page that a test expects; any other fails it. */
@@ -53,7 +64,7 @@ export const test = base.extend<TestFixtures, { demoAddress: string }>({
   demoAddress: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads a fixture's needs off this pattern
     async ({}, provide) => {
-      const server = createDemoServer({ dist: path.join(__dirname, '../dist') })
+      const server = createDemoServer({ dist: path.join(__dirname, '../dist'), renderPicture: plainPicture })
       await provide(await server.listen({ port: 0, host: '127.0.0.1' }))
       await server.close()
     },

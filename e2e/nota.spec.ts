@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, keepsOnDevice, test } from './fixtures'
 
 const ARTICLE = '/nacion/escuelas-estrenan-bebederos/'
 const SERVICE = '/servicios/contenido/stories'
@@ -35,7 +35,7 @@ test('an article read once opens again without a connection', async ({ page, con
 test('a refresh that fails leaves the stored article in place', async ({ page, demo }) => {
   await page.goto(ARTICLE)
   await expect(headline(page)).toBeVisible()
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('bebederos')
+  await keepsOnDevice(page, 'bebederos')
 
   await demo.answer(SERVICE, { status: 404, times: 0 })
   const refused = page.waitForResponse((response) => response.url().includes(SERVICE) && response.status() === 404)

@@ -8,7 +8,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A shared machine may stall once; a fault fails every time.
   retries: process.env.CI ? 2 : 0,
-  timeout: 30_000,
+  timeout: 60_000,
+  // Nobody waits longer for it on a quiet machine.
+  expect: { timeout: 10_000 },
   use: {
     browserName: 'chromium',
     launchOptions: launchOptions(),
@@ -19,6 +21,6 @@ export default defineConfig({
     locale: 'es-MX',
     timezoneId: 'America/Mexico_City',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, keepsOnDevice, test } from './fixtures'
 
 const PORTADA = '/servicios/contenido/collections*4W4RIWJ6ERFLPH7GOGIVSDJA2A'
 
@@ -36,8 +36,7 @@ test('says so when the services are down, and recovers', async ({ page, demo }) 
 test('shows the whole page of the last visit while the services do not answer', async ({ page, demo }) => {
   await page.goto('/')
   const before = await readPage(page)
-  const saved = () => page.evaluate(() => localStorage.getItem('ruredezevuv-query-cache-v2') ?? '')
-  await expect.poll(saved).toContain('"slug":"tendencias"')
+  await keepsOnDevice(page, '"slug":"tendencias"')
 
   await demo.answer('/servicios', { drop: true, times: 0 })
   await page.clock.setSystemTime(Date.now() + 3 * 3_600_000)

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures'
+import { expect, keepsOnDevice, test } from './fixtures'
 
 const SECTIONS = '/servicios/contenido/search/published'
 const SEARCH = '/servicios/buscador'
@@ -23,8 +23,7 @@ test('a section opens from the strip, and its notes stay when the next refresh f
 test('a section without a connection says which one, unless it was read before', async ({ page, demo }) => {
   await page.goto('/cultura')
   await expect(page.getByRole('heading', { name: 'Principales' })).toBeVisible()
-  // The device writes down what it has read a moment later.
-  await page.waitForTimeout(2500)
+  await keepsOnDevice(page, '"slug":"cultura"')
 
   await demo.answer('/servicios', { times: 0, drop: true })
   await page.reload()

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { renderPicture } from '../pictures'
 
 const HOUR = 60 * 60_000
 
@@ -21,6 +22,7 @@ const APP_VERSION: AppVersion = {
 /** What every service is handed. The control address changes it while the server runs. */
 export interface Demo {
   token: string
+  renderPicture: typeof renderPicture
   appVersion: AppVersion
   now: () => number
   /** When something filed `minutes` ago was published. */
@@ -34,13 +36,23 @@ export interface Demo {
 /** A service registers its routes below its own path prefix. */
 export type Service = (app: FastifyInstance, demo: Demo) => void
 
-export function createDemo({ now = Date.now, token = 'demo' } = {}): Demo {
+/** The newspaper as its makers set it up. */
+export interface DemoOptions {
+  now?: () => number
+  /** Bearer token that the app back end expects. */
+  token?: string
+  /** Stands in for the drawing of pictures, which takes seconds for each. */
+  renderPicture?: Demo['renderPicture']
+}
+
+export function createDemo({ now = Date.now, token = 'demo', ...options }: DemoOptions = {}): Demo {
   let offset = 0
   let edition: number | undefined
   const services: (() => void)[] = []
 
   const demo: Demo = {
     token,
+    renderPicture: options.renderPicture ?? renderPicture,
     appVersion: APP_VERSION,
     now: () => now() + offset,
     // Dates stay the same from one request to the next, or each refresh would look like forty changed notes. An

@@ -1,8 +1,8 @@
-import { isPictureName, renderPicture } from '../pictures'
+import { isPictureName } from '../pictures'
 import type { Service } from './context'
 
 /** Pictures, each in the width that is asked for. */
-export const imagenes: Service = (app) => {
+export const imagenes: Service = (app, demo) => {
   const schema = {
     querystring: {
       type: 'object',
@@ -16,7 +16,7 @@ export const imagenes: Service = (app) => {
     async (request, reply) => {
       const name = request.params.file.replace(/\.jpg$/, '')
       if (!isPictureName(name)) return reply.code(404).send({ error: `There is no picture "${request.params.file}"` })
-      const picture = await renderPicture(name, request.query.width)
+      const picture = await demo.renderPicture(name, request.query.width)
       return reply.type('image/jpeg').header('cache-control', 'public, max-age=604800').send(picture)
     },
   )
