@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
-import { takeBack } from './takeBack'
+import { takeBack, watchReader } from './takeBack'
 import type { UseBackKey } from './types'
+
+// While the app is first drawn: the navigator hears of each step in the history after those who listened before it.
+watchReader()
 
 export const useBackKey: UseBackKey = (isActive, onBack) => {
   const handle = useEffectEvent(onBack)

@@ -32,14 +32,15 @@ export function leaveSpareEntry() {
 }
 
 function stepBack() {
-  steppingFrom = location.href
+  steppingFrom ??= location.href
   history.back()
+  // A page in a frame that is gone leaves steps behind which lead nowhere.
+  setTimeout(() => steppingFrom !== undefined && stepBack(), 300)
 }
 
 export function watchSpareEntry(newListener: Listener) {
   listener = newListener
-  // Before the navigator, which listens to the same event.
-  window.addEventListener('popstate', hearStep, true)
+  window.addEventListener('popstate', hearStep)
   // Otherwise the spare entry would stay below the new screen's, and cost the reader a step that leads nowhere.
   history.pushState = (...entry) => {
     if (!hasSpare) return push(...entry)

@@ -18,16 +18,18 @@ function closeLast() {
   return close !== undefined
 }
 
-watchSpareEntry({
-  onBack: () => {
-    settleSoon()
-    return closeLast()
-  },
-  onTaken: settleSoon,
-})
-window.addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') closeLast()
-})
+export function watchReader() {
+  watchSpareEntry({
+    onBack: () => {
+      settleSoon()
+      return closeLast()
+    },
+    onTaken: settleSoon,
+  })
+  window.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') closeLast()
+  })
+}
 
 /** Escape and the browser's back button run `onBack`. Gives the function that ends it. */
 export function takeBack(onBack: () => void) {

@@ -1,4 +1,20 @@
+import { useEffect, useRef } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
 import type { WebViewComponent } from './types'
 
-export const WebView: WebViewComponent = SystemWebView
+export const WebView: WebViewComponent = ({ probe, goBackRef, ...props }) => {
+  const page = useRef<SystemWebView>(null)
+  useEffect(() => {
+    if (goBackRef) return () => void (goBackRef.current = null)
+  }, [goBackRef])
+
+  return (
+    <SystemWebView
+      ref={page}
+      onNavigationStateChange={({ canGoBack }) => {
+        if (goBackRef) goBackRef.current = canGoBack ? () => page.current?.goBack() : null
+      }}
+      {...props}
+    />
+  )
+}

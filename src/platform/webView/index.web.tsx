@@ -19,7 +19,8 @@ function parseAddress(text: string) {
 }
 
 export const WebView: WebViewComponent = ({
-  source,
+  source: given,
+  probe,
   style,
   startInLoadingState,
   injectedJavaScript,
@@ -28,6 +29,7 @@ export const WebView: WebViewComponent = ({
 }) => {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoaded, setIsLoaded] = useState(false)
+  const source = 'html' in given && given.framed ? { uri: given.framed } : given
   const content = 'html' in source ? source.html : source.uri
   const address = 'html' in source ? null : parseAddress(source.uri)
   const isRefused = !('html' in source) && !address
@@ -39,6 +41,18 @@ export const WebView: WebViewComponent = ({
     handlers.onLoadEnd?.()
   })
   useEffect(() => start(), [content])
+
+  const fail = useEffectEvent((error: unknown) => handlers.onError?.({ nativeEvent: { description: String(error) } }))
+  useEffect(() => {
+    if (!probe) return
+    const request = new AbortController()
+    fetch(probe, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', signal: request.signal }).catch(
+      (error: unknown) => {
+        if (!request.signal.aborted) fail(error)
+      },
+    )
+    return () => request.abort()
+  }, [probe])
 
   const relay = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     const isOurs = sender !== null && sender === frame.current?.contentWindow

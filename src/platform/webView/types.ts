@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, RefObject } from 'react'
 import type { WebViewProps as LibraryProps } from 'react-native-webview'
 
 /** What only the phone's web view can be told; a browser's frame leaves these to the browser. */
@@ -26,8 +26,11 @@ type PhoneSettings = Pick<
 >
 
 export interface WebViewProps extends PhoneSettings {
-  /** An address, or a page made from text. */
-  source: { uri: string } | { html: string; baseUrl?: string }
+  /**
+   * An address, or a page made from text. Where the text only fits the page of another address to its box, that address
+   * is what a browser shows: its frames fit by themselves, and give our own pages no origin, which players need.
+   */
+  source: { uri: string } | { html: string; baseUrl?: string; framed?: string }
   style?: LibraryProps['style']
   /** Shows an activity indicator until the first page is there. */
   startInLoadingState?: boolean
@@ -35,6 +38,10 @@ export interface WebViewProps extends PhoneSettings {
   /** Also follows an error. */
   onLoadEnd?: () => void
   onError?: (event: { nativeEvent: { description: string } }) => void
+  /** An address that answers while the page can be reached: a browser hides whether a frame's page arrived. */
+  probe?: string
+  /** Gets the step back within the page while there is one. A browser's back button knows it by itself. */
+  goBackRef?: RefObject<(() => void) | null>
   /** A text that the page posted with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (event: { nativeEvent: { data: string } }) => void
   /** Scripts run in a browser only in pages made from text: it lets nobody into other sites' pages. */

@@ -5,13 +5,12 @@ import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { CLUB_HOST } from '@/shared/config/website'
 import { log } from '@/shared/lib/log'
-import { overlayOnDemand } from './overlayOnDemand'
-
-const PrivateWebModal = overlayOnDemand(() => import('./PrivateWebModal').then((unit) => unit.PrivateWebModal))
+import { siteLookOf } from './siteLook'
+import { WebSheet } from './WebSheet'
 
 type GenericWebViewProps = PropsWithChildren<{
   url: string
-  /** Shown nowhere. */
+  /** What a screen reader calls the page. */
   title?: string
   /** Runs once the page is open. */
   onPress?: () => void
@@ -19,7 +18,13 @@ type GenericWebViewProps = PropsWithChildren<{
 }>
 
 /** Makes its content a link that opens a web page over the app, without the page's trackers and consent questions. */
-export default function GenericWebViewComponent({ url, onPress, containerStyle, children }: GenericWebViewProps) {
+export default function GenericWebViewComponent({
+  url,
+  title,
+  onPress,
+  containerStyle,
+  children,
+}: GenericWebViewProps) {
   const { openPrompt } = useModalManager()
   const [isShown, setIsShown] = useState(false)
 
@@ -55,7 +60,14 @@ export default function GenericWebViewComponent({ url, onPress, containerStyle, 
       <PressableLink href={url} onPress={open} style={({ pressed }) => [containerStyle, pressed && { opacity: 0.7 }]}>
         {children}
       </PressableLink>
-      <PrivateWebModal visible={isShown} url={url} onClose={() => setIsShown(false)} />
+      <WebSheet
+        isPrivate
+        label={title ?? 'Página web'}
+        bar={{ ...siteLookOf(url), exit: 'back' }}
+        source={{ uri: url }}
+        visible={isShown}
+        onClose={() => setIsShown(false)}
+      />
     </>
   )
 }

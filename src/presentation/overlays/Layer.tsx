@@ -36,7 +36,13 @@ const HasHostContext = createContext(false)
  * hand such values in as props. Write it as one component, so that its state and its effects live where it is drawn.
  */
 export function Layer(props: LayerContent) {
-  return useContext(HasHostContext) ? <HostedLayer {...props} /> : <LayerFrame {...props} />
+  // A test of one component needs no host.
+  return useContext(HasHostContext) ? <HostedLayer {...props} /> : <LoneLayer {...props} />
+}
+
+function LoneLayer(props: LayerContent) {
+  useBackKey(covers(props), () => props.onClose?.())
+  return <LayerFrame {...props} />
 }
 
 function HostedLayer({ children, ...layer }: LayerContent) {
@@ -64,6 +70,8 @@ export function LayerHost({ children }: PropsWithChildren) {
   const layers = useLayerStore((state) => state.layers)
   const highest = layers.map(covers).lastIndexOf(true)
   const look = useFront('look')
+  useBackKey(highest >= 0, () => layers[highest]?.onClose?.())
+
   return (
     <HasHostContext value>
       <Coverable isCovered={highest >= 0} style={styles.app}>
@@ -81,9 +89,8 @@ export function LayerHost({ children }: PropsWithChildren) {
 const covers = ({ visible = true, onClose }: LayerContent) => visible && onClose !== undefined
 
 function LayerFrame({ isCovered = false, ...layer }: LayerContent & { isCovered?: boolean }) {
-  const { visible = true, onClose, label, animation = 'none', children } = layer
+  const { visible = true, label, animation = 'none', children } = layer
   const isCovering = covers(layer)
-  useBackKey(isCovering, () => onClose?.())
 
   // What moves out stays as it was, whatever its owner has cleared by then.
   const [moving, setMoving] = useState<ReactNode>(null)

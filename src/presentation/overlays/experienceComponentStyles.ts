@@ -10,11 +10,6 @@ export function createExperienceComponentStyles(width: number, height: number) {
   return StyleSheet.create({
     webViewContainer: { flex: 1, backgroundColor: colors.white },
     webViewHeader: {
-      position: 'absolute',
-      top: 0,
-      left: 0,
-      right: 0,
-      zIndex: 1000,
       height: 65,
       flexDirection: 'row',
       alignItems: 'center',
@@ -40,7 +35,6 @@ export function createExperienceComponentStyles(width: number, height: number) {
     webView: { flex: 1 },
     loadingOverlay: {
       ...StyleSheet.absoluteFill,
-      zIndex: 999,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: colors.white,
@@ -67,6 +61,8 @@ export function createExperienceComponentStyles(width: number, height: number) {
       textAlign: 'center',
     },
     openBrowserButton: {
+      minHeight: 48,
+      justifyContent: 'center',
       minWidth: 160,
       paddingHorizontal: SPACING.lg,
       paddingVertical: SPACING.sm,

@@ -2,10 +2,11 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { appState } from '@/platform/appState'
+import { WebView } from '@/platform/webView'
 import type { WebViewProps } from '@/platform/webView/types'
 import { log } from '@/shared/lib/log'
 import { EmbedFallback } from './EmbedFallback'
-import { EmbedWebView } from './EmbedWebView'
+import { probeOf } from './probeOf'
 
 export const LAZY_WEBVIEW_MIN_VISIBLE_RATIO = 0.1
 const MEASURE_EVERY_MS = 600
@@ -74,8 +75,9 @@ export function LazyWebView({
     <View ref={container} collapsable={false} onLayout={measure} style={[styles.container, containerStyle]}>
       {isTerminated && renderTerminatedFallback()}
       {isShown && (
-        <EmbedWebView
+        <WebView
           {...page}
+          probe={probeOf(page.source)}
           style={[styles.page, webViewStyle]}
           onRenderProcessGone={(event) => {
             lose('Android WebView renderer process gone', event)

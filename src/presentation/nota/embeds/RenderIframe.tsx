@@ -2,7 +2,6 @@ import { useWindowDimensions } from 'react-native'
 import { EmbedFrame } from './EmbedFrame'
 import { framePage } from './framePage'
 import { frameSize } from './frameSize'
-import { pageSource } from './pageSource'
 import { pageAddress } from './pageText'
 import type { EmbedProps } from './types'
 
@@ -17,7 +16,7 @@ export function RenderIframe({ element }: EmbedProps) {
       logTag="WebView"
       label={element.attributes.title || 'Contenido de otro sitio'}
       style={size}
-      source={pageSource({ address, html: framePage({ address, width: size.width, frame: 'allowfullscreen' }) })}
+      source={{ framed: address, html: framePage({ address, width: size.width, frame: 'allowfullscreen' }) }}
       scalesPageToFit
     />
   )

@@ -4,7 +4,6 @@ import { RADIUS, SHADOWS, SPACING } from '@/presentation/theme/layoutTokens'
 import { isHostOf } from '@/shared/config/embedHosts'
 import { EmbedFrame } from './EmbedFrame'
 import { MOBILE_BROWSER } from './mobileBrowser'
-import { pageSource } from './pageSource'
 import { attribute, pageAddress } from './pageText'
 import type { EmbedProps } from './types'
 
@@ -25,7 +24,7 @@ export function RenderIframeAcast({ element }: EmbedProps) {
       label={title || 'Reproductor de Acast'}
       style={[styles.card, { width, height: parseInt(height ?? '', 10) || DEFAULT_HEIGHT }]}
       webViewStyle={styles.page}
-      source={pageSource({ address, html: playerPage(address) })}
+      source={{ framed: address, html: playerPage(address) }}
       onShouldStartLoadWithRequest={({ url }) => staysAtAcast(url)}
       userAgent={MOBILE_BROWSER}
       allowsInlineMediaPlayback

@@ -1,6 +1,5 @@
 import { colors } from '@/presentation/theme/colors'
 import { RADIUS } from '@/presentation/theme/layoutTokens'
-import { pageSource } from './pageSource'
 import { attribute, pageAddress } from './pageText'
 import { createPostStyles, PostFrame } from './PostFrame'
 import type { EmbedProps } from './types'
@@ -33,7 +32,7 @@ export function RenderIframeFacebook({ element }: EmbedProps) {
       initialHeight={INITIAL_HEIGHT}
       fitHeight={(asked) => (asked > 100 && asked < 2000 ? asked + ROOM : undefined)}
       address={postAddress(address)}
-      source={pageSource({ address, html: pluginPage(address) })}
+      source={{ framed: address, html: pluginPage(address) }}
       scalesPageToFit
     />
   )

@@ -2,7 +2,6 @@ import { useWindowDimensions } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
 import { EmbedFrame } from './EmbedFrame'
 import { framePage } from './framePage'
-import { pageSource } from './pageSource'
 import { pageAddress } from './pageText'
 import type { EmbedProps } from './types'
 
@@ -18,7 +17,7 @@ export function RenderIframeSpotify({ element }: EmbedProps) {
       logTag="WebView Spotify"
       label={element.attributes.title || 'Reproductor de Spotify'}
       style={{ width, height: HEIGHT, backgroundColor: colors.transparent }}
-      source={pageSource({ address, html: framePage({ address, width, frame: 'allow="encrypted-media"' }) })}
+      source={{ framed: address, html: framePage({ address, width, frame: 'allow="encrypted-media"' }) }}
       scalesPageToFit
     />
   )

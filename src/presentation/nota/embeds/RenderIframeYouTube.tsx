@@ -5,7 +5,6 @@ import { buildYouTubeEmbedUrl, extractYouTubeId } from '@/shared/utils/youtube'
 import { EmbedFrame } from './EmbedFrame'
 import { framePage } from './framePage'
 import { frameSize } from './frameSize'
-import { pageSource } from './pageSource'
 import { pageAddress } from './pageText'
 import type { EmbedProps } from './types'
 
@@ -35,7 +34,7 @@ export function RenderIframeYouTube({ element }: EmbedProps) {
       label={title || 'Video de YouTube'}
       style={size}
       // The player refuses pages without an address, and compares theirs with the one it was told.
-      source={pageSource({ address, html, baseUrl: WEBSITE_ORIGIN })}
+      source={{ framed: address, html, baseUrl: WEBSITE_ORIGIN }}
       originWhitelist={['https://*', WEBSITE_ORIGIN]}
       allowsInlineMediaPlayback
       allowsFullscreenVideo

@@ -1,4 +1,3 @@
-import { pageSource } from './pageSource'
 import { pageAddress } from './pageText'
 import { PostFrame, type PostStyles } from './PostFrame'
 import type { EmbedProps } from './types'
@@ -37,7 +36,7 @@ export function SocialEmbedBase({ element, config, styles, processUrl, buildHtml
       initialHeight={minHeight}
       fitHeight={(asked) => (asked ? Math.min(Math.max(asked, minHeight), 3 * minHeight) : undefined)}
       address={address}
-      source={html ? pageSource({ address: processedUrl, html, baseUrl }) : { uri: processedUrl }}
+      source={html ? { framed: processedUrl, html, baseUrl } : { uri: processedUrl }}
       originWhitelist={['*']}
       scalesPageToFit={false}
     />

@@ -4,12 +4,11 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Logo } from '@/presentation/icons/Logo'
 import { createExperienceComponentStyles } from '@/presentation/overlays/experienceComponentStyles'
-import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
+import { WebSheet } from '@/presentation/overlays/WebSheet'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { setting } from '@/shared/config/settings'
 import { AnimatedList } from './AnimatedList'
-
-const EventsPage = overlayOnDemand(() => import('./EventsPage').then((unit) => unit.EventsPage))
 
 const BACKGROUND: number = require('../../../../assets/images/experiencias/fondo.png')
 const PORTRAIT: number = require('../../../../assets/images/experiencias/retrato.webp')
@@ -61,7 +60,13 @@ export function ExperienceComponent({ standalone = false, isMoving = true }: Exp
           </View>
         </View>
       </Pressable>
-      <EventsPage visible={isOpen} onClose={() => setIsOpen(false)} />
+      <WebSheet
+        label="Experiencias El Trevandal"
+        bar={{ color: colors.black, exit: 'back' }}
+        source={{ uri: setting('EXPERIENCIAS_URL') }}
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+      />
     </>
   )
   return standalone ? <SafeAreaView style={{ flex: 1 }}>{tile}</SafeAreaView> : tile

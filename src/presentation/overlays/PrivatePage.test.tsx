@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { openUrl } from '@/platform/openUrl'
 import type { WebViewProps } from '@/platform/webView/types'
-import { PrivateWebModal } from './PrivateWebModal'
+import { PrivatePage } from './PrivatePage'
 
 let mockPage: WebViewProps
 jest.mock('@/platform/webView', () => ({
@@ -17,11 +16,7 @@ const onClose = jest.fn()
 
 beforeEach(() => {
   jest.useFakeTimers()
-  render(
-    <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 0, left: 0 }}>
-      <PrivateWebModal visible url={url} onClose={onClose} />
-    </SafeAreaInsetsContext>,
-  )
+  render(<PrivatePage source={{ uri: url }} goBackRef={{ current: null }} onLeave={onClose} />)
 })
 afterEach(() => jest.useRealTimers())
 
@@ -52,11 +47,14 @@ it('does not show a page because the one before was ready', () => {
   expect(isHidden()).toBe(true)
 })
 
-it('offers to load a lost page again, from its first address', () => {
+it.each([
+  ['lost', () => mockPage.onRenderProcessGone!({ nativeEvent: { didCrash: true } })],
+  ['unreachable', () => mockPage.onError!({ nativeEvent: { description: 'net::ERR_FAILED' } })],
+])('says that a page is %s, and loads it again from its first address', (_, happen) => {
+  act(happen)
   finish()
-  act(() => mockPage.onRenderProcessGone!({ nativeEvent: { didCrash: true } }))
   pass(5000)
-  expect(isHidden()).toBe(false)
+  expect(screen.getByText('No se pudo cargar este contenido.')).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Reintentar'))
   expect(isHidden()).toBe(true)
   expect(mockPage.source).toEqual({ uri: url })

@@ -1,1 +1,0 @@
-export { WebView as EmbedWebView } from '@/platform/webView'
