@@ -16,7 +16,12 @@ const SCROLL_DELAY_MS = 50
 /** The front of one section, or the results of a search that a link names. */
 export default function SectionScreen({ route }: { route: { params: RootRouteParams['Seccion'] } }) {
   const { section, isSearch = false } = route.params
-  return isSearch ? <SectionFallback section={section} isSearch /> : <Section section={section} />
+  return isSearch ? <LinkedSearch text={section} /> : <Section section={section} />
+}
+
+function LinkedSearch({ text }: { text: string }) {
+  useScreenFrame({ ad: { screen: 'secciones', seccion: text, enabled: true } })
+  return <SectionFallback section={text} isSearch />
 }
 
 /** A name that has no notes is searched for instead. */
@@ -35,6 +40,7 @@ function Section({ section }: { section: string }) {
 
   return (
     <ScreenContent
+      key={section}
       loading={loading}
       error={view.error}
       onRetry={view.refreshSection}
@@ -44,7 +50,7 @@ function Section({ section }: { section: string }) {
       {hasCachedData && (
         <VideoPlaybackProvider isScreenActive={isFocused}>
           <ScreenErrorBoundary screenName="SectionScreen">
-            <SectionFront key={section} ref={list} section={section} view={view} />
+            <SectionFront ref={list} section={section} view={view} />
           </ScreenErrorBoundary>
         </VideoPlaybackProvider>
       )}
