@@ -9,7 +9,7 @@ export default defineConfig({
   // A shared machine may stall once; a fault fails every time.
   retries: process.env.CI ? 2 : 0,
   timeout: 60_000,
-  // Nobody waits longer for it on a quiet machine.
+  // Only a busy machine needs as long as this.
   expect: { timeout: 10_000 },
   use: {
     browserName: 'chromium',

@@ -91,6 +91,7 @@ const buildAndTest = async () => {
 }
 const checkSources = async () => {
   await check('Import cycles', () => tool(process.execPath, 'scripts/import-cycles.mjs'))
+  await check('Compiled functions', () => tool(process.execPath, 'scripts/compiled-functions.mjs'))
   await check('Formatting', () =>
     tool('prettier', '--check', '.', '--cache', '--cache-location', cached('prettier'), '--log-level', 'warn'),
   )

@@ -26,9 +26,9 @@ export function useNewsletters() {
       )
     // The button shows the change at once, and takes it back if it fails.
     mark(!isSubscribed)
+    const message = `${isSubscribed ? 'Te has desuscrito de' : 'Te has suscrito a'} "${name}"`
     try {
       await newsletterStore.toggleSubscription(uid, email, isSubscribed)
-      const message = `${isSubscribed ? 'Te has desuscrito de' : 'Te has suscrito a'} "${name}"`
       openPromptNow({ type: 'newsletters.toggleSuccess', overrides: { message } })
     } catch (failure) {
       log.error('Error toggling subscription:', failure)

@@ -66,8 +66,10 @@ export function useScreenFrame(wishes: ScreenFrame) {
   })
   useLayoutEffect(
     () => () => {
-      const { [key]: frame, ...frames } = useFrameStore.getState().frames
+      const frames = { ...useFrameStore.getState().frames }
+      const frame = frames[key]
       if (!frame) return
+      delete frames[key]
       const own = Object.keys(latest.current)
       const rest = Object.entries(frame).filter(([name]) => !own.includes(name))
       useFrameStore.setState({ frames: rest.length ? { ...frames, [key]: Object.fromEntries(rest) } : frames })

@@ -12,7 +12,8 @@ export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavB
   const navItems = useNavBarStore((state) => state.navItems)
   const isLoading = useNavBarStore((state) => state.isLoading)
   const error = useNavBarStore((state) => state.error)
-  const { fetchNavBarData, refreshNavBarData } = useNavBarStore.getState()
+  const fetchNavBarData = useNavBarStore((state) => state.fetchNavBarData)
+  const refreshNavBarData = useNavBarStore((state) => state.refreshNavBarData)
   useKeptFresh(refreshOnMount ? refreshNavBarData : fetchNavBarData, autoFetch)
 
   return { navItems, isLoading, error, refreshData: refreshNavBarData }

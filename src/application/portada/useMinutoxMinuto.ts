@@ -6,7 +6,8 @@ export function useMinutoxMinuto({ enabled = true } = {}) {
   const data = useMinutoxMinutoStore((state) => state.data)
   const loading = useMinutoxMinutoStore((state) => state.loading)
   const error = useMinutoxMinutoStore((state) => state.error)
-  const { fetchMinutoxMinuto, revalidate } = useMinutoxMinutoStore.getState()
+  const fetchMinutoxMinuto = useMinutoxMinutoStore((state) => state.fetchMinutoxMinuto)
+  const revalidate = useMinutoxMinutoStore((state) => state.revalidate)
   useKeptFresh(fetchMinutoxMinuto, enabled)
 
   return { data, loading, error, refetch: revalidate }

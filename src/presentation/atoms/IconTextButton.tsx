@@ -36,7 +36,7 @@ export default function IconTextButton({
   textStyle,
   svgProps,
   accessibilityLabel = text,
-  accessibilityHint = `Ejecutar acción: ${text.toLowerCase()}`,
+  accessibilityHint,
   accessibilityRole = 'button',
   disabled = false,
 }: IconTextButtonProps) {
@@ -46,12 +46,13 @@ export default function IconTextButton({
     onPress()
   }
   const isSpoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
+  const hint = accessibilityHint ?? `Ejecutar acción: ${text.toLowerCase()}`
   return (
     <TouchableOpacity
       disabled={disabled}
       onPress={press}
       style={[iconTextButtonStyles.row, style]}
-      {...(isSpoken && { accessible: true, accessibilityLabel, accessibilityHint, accessibilityRole })}
+      {...(isSpoken && { accessible: true, accessibilityLabel, accessibilityHint: hint, accessibilityRole })}
     >
       <View aria-hidden={isSpoken} style={iconTextButtonStyles.icon}>
         <ButtonIcon icon={icon} svgProps={svgProps} iconStyle={iconStyle} />

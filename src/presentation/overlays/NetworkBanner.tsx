@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNetworkStatus } from '@/application/network/useNetworkStatus'
@@ -23,14 +23,15 @@ export function NetworkBanner({ style }: { style?: StyleProp<ViewStyle> }) {
       if (finished) setHiddenFor(status)
     })
 
+  const hideInTime = useEffectEvent(hide)
+
+  // A reading is a new record whenever the connection changes, and only a change shows the banner.
   useEffect(() => {
-    if (!problem) return opacity.setValue(0)
+    if (!describeProblem(status)) return opacity.setValue(0)
     Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: true }).start()
-    const timer = setTimeout(hide, SHOWN_MS)
+    const timer = setTimeout(() => hideInTime(), SHOWN_MS)
     return () => clearTimeout(timer)
-    // A reading is a new record whenever the connection changes, and only a change shows the banner.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [status])
+  }, [opacity, status])
 
   if (!problem || hiddenFor === status) return null
   const { title, detail, color } = problem

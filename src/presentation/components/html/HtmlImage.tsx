@@ -16,13 +16,13 @@ export function HtmlImage({ element, label, width: room }: HtmlImageProps) {
   const { src = '', alt = label } = element.attributes
   const width = parseInt(element.attributes.width ?? '', 10)
   const height = parseInt(element.attributes.height ?? '', 10)
-  const { ratio = width && height ? width / height : undefined, isSettled: _, ...events } = useImageRatio(src)
+  const { ratio, isSettled: _, ...events } = useImageRatio(src)
   // Tracking pixels are no pictures.
   if (!/^(https?:|data:image\/)/.test(src) || width === 1) return null
 
   const size: { width: DimensionValue; aspectRatio: number } = {
     width: width ? Math.min(width, room) : room,
-    aspectRatio: ratio || 16 / 9,
+    aspectRatio: (ratio ?? width / height) || 16 / 9,
   }
   return (
     <OptimizedImage

@@ -75,6 +75,8 @@ interface EntryProps {
 function Entry({ group, item, icon: Icon, styles }: EntryProps) {
   const navigation = useNavigation<NavigationHandle>()
   const { openPrompt } = useModalManager()
+  const close = useSidebarStore((state) => state.close)
+  const closeGroup = useSidebarStore((state) => state.closeGroup)
   const destination = getEntryDestination(group, item)
   const content = (
     <>
@@ -91,7 +93,6 @@ function Entry({ group, item, icon: Icon, styles }: EntryProps) {
     )
   }
 
-  const { close, closeGroup } = useSidebarStore.getState()
   const open = () => {
     if (destination.kind === 'entry') {
       handleNavigate(item.url, navigation)

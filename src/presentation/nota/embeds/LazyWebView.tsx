@@ -24,13 +24,15 @@ export interface LazyWebViewProps extends Omit<WebViewProps, 'style'> {
   webViewStyle?: StyleProp<ViewStyle>
 }
 
+const renderFallback = () => <EmbedFallback />
+
 /** A web view is the heaviest thing in an article: this one exists only while the reader has it in view. */
 export function LazyWebView({
   minVisibleRatio = LAZY_WEBVIEW_MIN_VISIBLE_RATIO,
   unloadDelayMs = UNLOAD_DELAY_MS,
   name = 'WebView',
   placeholder,
-  renderTerminatedFallback = () => <EmbedFallback />,
+  renderTerminatedFallback = renderFallback,
   containerStyle,
   webViewStyle,
   onRenderProcessGone,
