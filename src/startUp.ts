@@ -2,6 +2,8 @@ import { push } from '@/platform/push'
 import { configureGA4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { ga4Service } from '@/infrastructure/services/analytics/ga4Service'
 import { startupTimeline } from '@/infrastructure/services/analytics/startupTimeline'
+import { imageCacheService } from '@/infrastructure/services/diagnostics/ImageCacheService'
+import { performanceService } from '@/infrastructure/services/diagnostics/PerformanceService'
 import { setupGlobalErrorHandler } from '@/infrastructure/services/errorCapture'
 import { useDeviceStore } from '@/application/cuenta/useDeviceStore'
 import { handleNotification } from '@/application/notificaciones/foregroundNotifications'
@@ -25,9 +27,15 @@ export function startUp() {
     void loadGeolocation()
   })
   startupTimeline.markPhase('navigation_ready')
+  performanceService.initialize()
+  imageCacheService.initialize()
   const timer = setTimeout(() => {
+    performanceService.markTTI()
     startupTimeline.markPhase('first_interaction_ready')
     setTimeout(() => startupTimeline.complete(), 500)
   }, 100)
-  return () => clearTimeout(timer)
+  return () => {
+    clearTimeout(timer)
+    imageCacheService.cleanup()
+  }
 }

@@ -4,7 +4,7 @@ import { renderInApp } from '../../../test/renderInApp'
 import { SearchInputWithQuery } from './SearchInputWithQuery'
 
 it('hands on each new search once, without the blanks around it', () => {
-  const logEvent = jest.spyOn(ga4Bridge, 'logEvent')
+  const logSearch = jest.spyOn(ga4Bridge, 'logSearch')
   const onSearchComplete = jest.fn()
   renderInApp(<SearchInputWithQuery onSearchComplete={onSearchComplete} />, { inFrame: true })
   const field = screen.getByLabelText('Campo de búsqueda')
@@ -16,7 +16,7 @@ it('hands on each new search once, without the blanks around it', () => {
   submit()
   submit()
   expect(onSearchComplete.mock.calls).toEqual([['tren']])
-  expect(logEvent.mock.calls).toEqual(Array(2).fill(['search', { search_term: 'tren' }]))
+  expect(logSearch.mock.calls).toEqual(Array(2).fill([{ search_term: 'tren' }]))
 
   fireEvent.press(screen.getByLabelText('Limpiar búsqueda'))
   expect(field).toHaveProp('value', '')
