@@ -28,6 +28,17 @@ module.exports = [
     settings: resolveFirst('.android.ts', '.android.tsx'),
     rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones }] },
   },
+  {
+    // The rest of the app never asks which build it is in: what differs is a facility, and what looks is handed in.
+    files: ['src/**/*.web.{ts,tsx}'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        { selector: 'Program', message: 'Files for the browser live in src/platform.' },
+      ],
+    },
+  },
   { files: ['src/**/*.web.{ts,tsx}'], settings: resolveFirst('.web.ts', '.web.tsx') },
   { files: ['*.js', 'config/*.js'], languageOptions: { globals: { __dirname: 'readonly', jest: 'readonly' } } },
 ]

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import type { UseScrollRest } from './types'
+import type { Snapping, UseScrollRest } from './types'
 
 /** Within this time after the finger has left, a fling has begun or there is none. */
 const FLING_MS = 60
@@ -20,3 +20,13 @@ export const useScrollRest: UseScrollRest = (onRest) => {
     },
   }
 }
+
+export const snapping: Snapping = ({ pitch, isVertical, onePerFling }) => ({
+  scroller: {
+    snapToInterval: pitch,
+    snapToAlignment: 'start',
+    decelerationRate: 'fast',
+    disableIntervalMomentum: onePerFling,
+    ...(!isVertical && { bounces: false, overScrollMode: 'never' }),
+  },
+})

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
-import type { UseScrollRest } from './types'
+import type { ViewStyle } from 'react-native'
+import type { Snapping, UseScrollRest } from './types'
 
 const REST_MS = 120
 
@@ -17,3 +18,21 @@ export const useScrollRest: UseScrollRest = (onRest) => {
     },
   }
 }
+
+const css = (style: Record<string, string | number>) => style as ViewStyle
+
+const entry = css({ scrollSnapAlign: 'start' })
+const onlyEntry = css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' })
+// Contained, so that drawing a page does not make the browser lay out and snap all of them again.
+const page = css({ scrollSnapAlign: 'start', scrollSnapStop: 'always', contain: 'strict' })
+
+/** The browser snaps to the entries themselves. */
+export const snapping: Snapping = ({ isVertical, onePerFling, sideSpace = 0 }) =>
+  isVertical
+    ? { scroller: { style: css({ scrollSnapType: 'y mandatory', overscrollBehaviorY: 'contain' }) }, entry: page }
+    : {
+        scroller: {
+          style: css({ scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain', scrollPaddingLeft: sideSpace }),
+        },
+        entry: onePerFling ? onlyEntry : entry,
+      }

@@ -1,4 +1,4 @@
-import type { ScrollViewProps } from 'react-native'
+import type { ScrollViewProps, ViewStyle } from 'react-native'
 
 export interface ScrollOffset {
   x: number
@@ -13,3 +13,16 @@ export type ScrollRestProps = Pick<
 
 /** Tells where a scroll view came to rest after the reader moved it. */
 export type UseScrollRest = (onRest: (offset: ScrollOffset) => void) => ScrollRestProps
+
+export interface SnappingOptions {
+  /** From the start of one entry to that of the next. */
+  pitch: number
+  isVertical?: boolean
+  /** A fling moves one entry, however fast. */
+  onePerFling: boolean
+  /** Empty room before the first and after the last entry, which centres the one at rest. */
+  sideSpace?: number
+}
+
+/** Lets a scroll view rest only at whole entries: what it and each entry must be given. */
+export type Snapping = (options: SnappingOptions) => { scroller: ScrollViewProps; entry?: ViewStyle }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { Repeating } from '@/platform/animation'
+import type { Step } from '@/platform/animation/types'
 import { SvgIconoTrevandal } from '../icons/SvgIconoTrevandal'
 import { colors } from '../theme/colors'
 import { LOADING_LAYOUT } from '../theme/layoutTokens'
-import { Fading } from './Fading'
 import NetworkErrorScreen from './NetworkErrorScreen'
 
 interface LoadingScreenProps {
@@ -12,6 +13,11 @@ interface LoadingScreenProps {
   timeoutSeconds?: number
   onRetry?: () => void
 }
+
+const breathing = (low: number, high: number, ms: number): Step[] => [
+  [low, ms],
+  [high, ms],
+]
 
 const doNothing = () => {}
 
@@ -30,11 +36,16 @@ export default function LoadingScreen({
 
   if (!timedOut) {
     return (
-      <Fading first={0.95} second={0.85} duration={3000} style={[styles.view, { backgroundColor }]}>
-        <Fading first={0.5} second={1} duration={1400}>
+      <Repeating
+        property="opacity"
+        from={0.95}
+        steps={breathing(0.85, 0.95, 3000)}
+        style={[styles.view, { backgroundColor }]}
+      >
+        <Repeating property="opacity" from={1} steps={breathing(0.5, 1, 1400)}>
           <SvgIconoTrevandal width={LOADING_LAYOUT.logoSize} height={LOADING_LAYOUT.logoSize} color={colors.white} />
-        </Fading>
-      </Fading>
+        </Repeating>
+      </Repeating>
     )
   }
   return (

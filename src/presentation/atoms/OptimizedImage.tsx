@@ -1,9 +1,6 @@
-import { Image, type ImageProps } from 'expo-image'
 import { memo } from 'react'
+import { Picture } from '@/platform/picture'
 
-/** A picture that is kept on the device and fades in. */
-const OptimizedImage = memo(function OptimizedImage(props: ImageProps) {
-  return <Image cachePolicy="memory-disk" contentFit="cover" transition={150} {...props} />
-})
+const OptimizedImage = memo(Picture)
 
 export default OptimizedImage

@@ -1,15 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, type PropsWithChildren } from 'react'
+import { StackScreen, stackOptions } from '@/platform/screenStack'
 import { frameOf, useFrameStore } from '@/application/layout/screenFrame'
 import type { LookName } from '@/domain/entities/frame'
 import type { RootRouteParams } from '@/domain/entities/routes'
+import { colors } from '@/presentation/theme/colors'
 import { LookProvider } from '@/presentation/theme/look'
 import { log } from '@/shared/lib/log'
 import HomeScreen from '@/presentation/portada/HomeScreen'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { LoadedScreen } from './LoadedScreen'
-import { StackScreen } from './StackScreen'
-import { stackOptions } from './stackOptions'
 import type { Screen } from './RouteRow'
 import { routes } from './routes'
 import { lazyScreen, readyScreen, type ScreenSource } from './screenSource'
@@ -24,7 +24,9 @@ const places = routes
   })
 
 // The navigator calls its layout as a function, in which hooks would count as its own.
-const inStackScreen = ({ children }: PropsWithChildren) => <StackScreen>{children}</StackScreen>
+const inStackScreen = ({ children }: PropsWithChildren) => (
+  <StackScreen style={{ backgroundColor: colors.white }}>{children}</StackScreen>
+)
 
 /** The app's one stack. The frame around it draws the bars, so it has no header of its own. */
 export function RootNavigator() {

@@ -1,9 +1,10 @@
 import { StyleSheet, Text } from 'react-native'
 import { Path } from 'react-native-svg'
+import { Repeating } from '@/platform/animation'
+import type { Step } from '@/platform/animation/types'
 import { Drawing } from '@/presentation/icons/Drawing'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_SIZE, ICON_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
-import { Repeating, type Step } from './Repeating'
 
 interface SwipeDownIndicatorProps {
   color?: string

@@ -6,8 +6,7 @@ import {
   type NativeSyntheticEvent,
   type RefreshControlProps,
 } from 'react-native'
-import { useScrollRest } from '@/platform/scroll'
-import { pageSnapping } from './pageSnapping'
+import { snapping, useScrollRest } from '@/platform/scroll'
 
 interface VizozodPagerProps<Item> {
   items: Item[]
@@ -38,7 +37,7 @@ export function VizozodPager<Item>({
   const [drawnAround, setDrawnAround] = useState(0)
   const isDrawn = (place: number) => place >= drawnAround - 1 && place <= drawnAround + 2
 
-  const snapping = pageSnapping(pageHeight)
+  const snap = snapping({ pitch: pageHeight, isVertical: true, onePerFling: true })
   const placeAt = (y: number) => Math.min(items.length - 1, Math.max(0, Math.round(y / pageHeight)))
   const rest = useScrollRest(({ y }) => {
     startTransition(() => setDrawnAround(placeAt(y)))
@@ -56,17 +55,17 @@ export function VizozodPager<Item>({
 
   return (
     <ScrollView
-      {...snapping.scroller}
+      {...snap.scroller}
       {...rest}
       onScroll={follow}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       refreshControl={refreshControl}
-      style={[{ flex: 1 }, snapping.scroller.style]}
+      style={[{ flex: 1 }, snap.scroller.style]}
     >
       {items.map((item, place) => (
         // Never moved: a browser would follow the page at which it rests to its new place.
-        <View key={place} style={[{ height: pageHeight }, snapping.page]}>
+        <View key={place} style={[{ height: pageHeight }, snap.entry]}>
           {isDrawn(place) && renderPage(item, place)}
         </View>
       ))}

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
-import { snapping, type SnappingOptions } from './snapping'
+import { snapping } from '@/platform/scroll'
+import type { SnappingOptions } from '@/platform/scroll/types'
 import type { Carousel } from './useCarousel'
 
 interface CarouselTrackProps
-  extends Omit<ScrollViewProps, 'children' | 'contentContainerStyle' | 'ref'>, Partial<Omit<SnappingOptions, 'pitch'>> {
+  extends
+    Omit<ScrollViewProps, 'children' | 'contentContainerStyle' | 'ref'>,
+    Partial<Pick<SnappingOptions, 'onePerFling' | 'sideSpace'>> {
   carousel: Carousel
   /** Tells the notes apart, so that none inherits another's picture. */
   keyOf: (position: number) => string

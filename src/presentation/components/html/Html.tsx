@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native'
+import { LinkText } from '@/platform/link'
 import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
 import { HtmlImage } from './HtmlImage'
-import { LinkText } from './LinkText'
 import { findAll, parseHtml, textOf, type HtmlElement, type HtmlNode } from './parseHtml'
 
 /** Text and spacing by tag. `body` is the whole text's; its side padding keeps words, not embeds, off the edges. */

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, ScrollView, useWindowDimensions } from 'react-native'
+import { useState } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { Repeating } from '@/platform/animation'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { createAnimatedListStyles, EventKinds, MS_PER_POINT } from './eventKinds'
 
@@ -9,33 +10,25 @@ export function AnimatedList({ isRunning = true }: { isRunning?: boolean }) {
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createAnimatedListStyles(width, multiplier)
   const [rowWidth, setRowWidth] = useState(0)
-  const [offset] = useState(() => new Animated.Value(0))
-
-  useEffect(() => {
-    if (!rowWidth || !isRunning) return
-    const run = Animated.loop(
-      Animated.timing(offset, {
-        toValue: -rowWidth / 2,
-        duration: (rowWidth / 2) * MS_PER_POINT,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    )
-    run.start()
-    return () => run.stop()
-  }, [offset, rowWidth, isRunning])
-
+  const half = rowWidth / 2
   return (
-    // Only inside a scroll view is a row as long as its texts.
-    <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false} style={styles.band}>
-      <Animated.View
-        // A later text size keeps the first measure: the run must not jump.
-        onLayout={({ nativeEvent }) => setRowWidth((known) => known || nativeEvent.layout.width)}
-        style={[styles.row, { transform: [{ translateX: offset }] }]}
+    <View style={styles.band}>
+      <Repeating
+        property="translateX"
+        from={0}
+        steps={[[-half, half * MS_PER_POINT, 'linear']]}
+        isPaused={!rowWidth || !isRunning}
+        style={styles.run}
       >
-        <EventKinds style={styles.kind} />
-      </Animated.View>
-    </ScrollView>
+        <View
+          // A later text size keeps the first measure: the run must not jump.
+          onLayout={({ nativeEvent }) => setRowWidth((known) => known || nativeEvent.layout.width)}
+          style={styles.row}
+        >
+          <EventKinds style={styles.kind} />
+        </View>
+      </Repeating>
+    </View>
   )
 }
 

@@ -43,6 +43,8 @@ export const createAnimatedListStyles = rememberLast((width: number, multiplier:
       overflow: 'hidden',
       backgroundColor: '#0064B4',
     },
+    // Room enough for a row as long as its texts.
+    run: { width: 10_000, height: '100%' },
     row: { height: '100%', flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
     kind: {
       flexShrink: 0,

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
-import { memo, useState, type CSSProperties } from 'react'
+import { useState, type CSSProperties } from 'react'
 import { View } from 'react-native'
+import type { PictureComponent } from './types'
 
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' }
 
@@ -11,7 +12,7 @@ const addressOf = (source: ImageProps['source']) =>
  * The browser fetches, keeps and draws a picture at its own best moment. So an address needs no more than its element,
  * which is drawn once; the library would draw it three times, while the reader scrolls.
  */
-const OptimizedImage = memo(function OptimizedImage(props: ImageProps) {
+export const Picture: PictureComponent = (props) => {
   const { source, placeholder, contentFit = 'cover', priority, accessibilityLabel, style } = props
   const address = addressOf(source)
   const [failed, setFailed] = useState<string>()
@@ -32,6 +33,4 @@ const OptimizedImage = memo(function OptimizedImage(props: ImageProps) {
       />
     </View>
   )
-})
-
-export default OptimizedImage
+}

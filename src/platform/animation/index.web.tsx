@@ -1,11 +1,14 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { RepeatingProps } from './Repeating'
+import type { RepeatingComponent } from './types'
 
-const EASINGS = { in: 'ease-in', out: 'ease-out' }
+const EASINGS = { in: 'ease-in', out: 'ease-out', linear: 'linear' }
 
 /** The browser's own animation, which goes on while scripts run. */
-export function Repeating({ property, from, steps, once = false, style, children }: RepeatingProps) {
-  const at = (value: number) => (property === 'opacity' ? { opacity: value } : { transform: [{ [property]: value }] })
+export const Repeating: RepeatingComponent = ({ property, from, steps, once, isPaused, style, children }) => {
+  const unit = property === 'scale' ? '' : 'px'
+  // Keyframes take a transform only as the browser writes it.
+  const at = (value: number) =>
+    property === 'opacity' ? { opacity: value } : { transform: `${property}(${value}${unit})` }
   const total = steps.reduce((sum, [, ms]) => sum + ms, 0)
   const keyframes: Record<string, object> = {}
   let [elapsed, before] = [0, from]
@@ -26,5 +29,9 @@ export function Repeating({ property, from, steps, once = false, style, children
       animationFillMode: 'forwards',
     } as ViewStyle,
   })
-  return <View style={[style, animation]}>{children}</View>
+  return (
+    <View style={[style, animation, { animationPlayState: isPaused ? 'paused' : 'running' } as ViewStyle]}>
+      {children}
+    </View>
+  )
 }

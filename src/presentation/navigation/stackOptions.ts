@@ -1,3 +1,0 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-
-export const stackOptions: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false }
