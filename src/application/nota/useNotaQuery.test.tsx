@@ -1,7 +1,9 @@
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { makeNotaDetail, makeStory } from '../../../test/makeStory'
 import { QueryProvider } from '../contenido/QueryProvider'
+import { announceReaderChange } from '../cuenta/readerChange'
 import { UserProvider } from '../cuenta/UserProvider'
+import { useUserTypeStore } from '../cuenta/useUserTypeStore'
 import { queryClient } from '../contenido/queryClient'
 import { notaQueryKeys } from './notaQueryKeys'
 import { hasNotaDetailCached, hydrateNotaQueryData, prefetchNotaQuery, useNotaQuery } from './useNotaQuery'
@@ -41,6 +43,17 @@ it('keeps the stored article when its refresh fails', async () => {
   const { result } = open({ id: nota.id })
   await waitFor(() => expect(result.current.error).toMatchObject({ status: 404 }))
   expect(result.current).toMatchObject({ data: nota, loading: false })
+})
+
+it('asks anew when another reader comes: an article may not be the same for both', async () => {
+  const { result } = open({ id: nota.id })
+  await waitFor(() => expect(result.current.data).toEqual(nota))
+  act(() => {
+    useUserTypeStore.setState({ usuario: { id: 'otra', ppid: 'ppid-1' } as never })
+    announceReaderChange()
+  })
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
+  expect(String(request.mock.lastCall![0])).toContain('uid=otra&ppid=ppid-1')
 })
 
 it('rests without an address', () => {

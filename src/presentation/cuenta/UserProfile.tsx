@@ -90,7 +90,7 @@ export function UserProfile() {
             <Text {...heading(3)} style={styles.subheading}>
               Datos de Contacto
             </Text>
-            <View style={styles.names}>
+            <View style={styles.row}>
               <View style={styles.name}>
                 <ProfileField
                   {...input}
@@ -136,7 +136,7 @@ export function UserProfile() {
                   onChangeText={(text) => change({ phone: text })}
                   onFocus={closePicker}
                   onSubmitEditing={confirmSave}
-                  style={[styles.field, styles.grow]}
+                  style={[styles.field, styles.phone]}
                 />
               </View>
             </View>

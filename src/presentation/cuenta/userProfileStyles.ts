@@ -99,10 +99,10 @@ export function createUserProfileStyles(width: number, multiplier = 1) {
       color: colors.gris50,
       textTransform: 'uppercase',
     },
-    row: { flexDirection: 'row', gap: SPACING.sm },
-    // Two names stand side by side until large text needs the whole width for each.
-    names: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
+    // What stands side by side goes below each other when large text needs the whole width.
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
     name: { flexGrow: 1, flexBasis: size('md') * 7 },
+    phone: { flexGrow: 1, flexBasis: size('md') * 8 },
     label: { ...regular('sm'), marginBottom: SPACING.xxsLg, color: colors.gris60 },
     field,
     fixedField: { backgroundColor: colors.gris08 },

@@ -1,0 +1,59 @@
+import { keyValue } from '@/platform/keyValue'
+import { location } from '@/platform/location'
+import { useDeviceStore } from './useDeviceStore'
+
+const mockEntries = new Map<string, string>()
+jest.mock('@/platform/keyValue', () => ({
+  keyValue: {
+    getItem: jest.fn(async (key: string) => mockEntries.get(key) ?? null),
+    setItem: async (key: string, value: string) => void mockEntries.set(key, value),
+  },
+}))
+jest.mock('@/platform/device', () => ({
+  device: { hardware: 'oriole', region: 'MX', timeZone: 'America/Tijuana' },
+}))
+jest.mock('@/platform/location', () => ({ location: { getPermission: jest.fn(), getLastPlace: jest.fn() } }))
+
+const DAY = 24 * 3_600_000
+const permission = jest.mocked(location.getPermission)
+const place = jest.mocked(location.getLastPlace)
+
+/** What a new start of the app finds out. */
+const load = async () => {
+  useDeviceStore.setState(useDeviceStore.getInitialState(), true)
+  await useDeviceStore.getState().loadGeolocation()
+  return useDeviceStore.getState().geolocalizacion
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  mockEntries.clear()
+  permission.mockResolvedValue('not_requested')
+})
+
+it('tells the country of the settings, without asking anybody, for 30 days', async () => {
+  expect(await load()).toMatchObject({ pais: 'México', estado: 'MX', isoCountryCode: 'MX', precision: 'locale_only' })
+  expect(place).not.toHaveBeenCalled()
+
+  permission.mockResolvedValue('granted')
+  place.mockResolvedValue({ country: 'México', region: 'Jalisco', isoCountryCode: 'MX' })
+  jest.setSystemTime(Date.now() + 30 * DAY - 1)
+  expect(await load()).toMatchObject({ estado: 'MX' })
+  jest.setSystemTime(Date.now() + 1)
+  expect(await load()).toMatchObject({ estado: 'Jalisco', precision: 'exact', permissionStatus: 'granted' })
+
+  place.mockRejectedValue(new Error('no geocoder'))
+  jest.setSystemTime(Date.now() + 30 * DAY)
+  expect(await load()).toMatchObject({ estado: 'MX', permissionStatus: 'not_requested' })
+})
+
+it('has an id for the device also when nothing can be read', async () => {
+  await useDeviceStore.getState().loadDeviceId()
+  expect(useDeviceStore.getState().deviceId).toBe('oriole')
+
+  useDeviceStore.setState({ deviceId: null })
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.mocked(keyValue.getItem).mockRejectedValueOnce(new Error('broken'))
+  await useDeviceStore.getState().loadDeviceId()
+  expect(useDeviceStore.getState().deviceId).toMatch(/^android_\d+_[0-9a-z]+$/)
+})
