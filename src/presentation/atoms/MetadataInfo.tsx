@@ -15,6 +15,7 @@ import { parseFecha, type FechaParts } from '@/shared/utils/parseFecha'
 import { ClockIcon } from '../icons/ClockIcon'
 import { colors } from '../theme/colors'
 import { FONT_FAMILY, METADATA, scaleFont } from '../theme/layoutTokens'
+import { useLook, type Look } from '../theme/look'
 
 interface MetadataInfoProps {
   /** A note's section, or a key of the clock's colours. */
@@ -27,7 +28,7 @@ interface MetadataInfoProps {
   styleIcon?: StyleProp<ViewStyle>
   /** Shows the date before the time. */
   hide?: boolean
-  /** "Kestramo" for the premium section's look. */
+  /** Another look than that of the place. */
   variant?: string
   /** "carousel" or "list". */
   context?: string
@@ -36,7 +37,7 @@ interface MetadataInfoProps {
   relojColorOverride?: string
   contentRestriction?: string
   fontSizeMultiplier?: number
-  /** The box keeps room for this many lines, so that cards line up. */
+  /** The box keeps room for this many lines, so that cards line up; longer names take more. */
   containerLines?: number
   truncateText?: boolean
 }
@@ -66,22 +67,23 @@ const GOLD_TEXT_SECTIONS = new Set([
   'más noticias',
 ])
 
-type ClockProps = Pick<
-  MetadataInfoProps,
-  'section' | 'variant' | 'context' | 'soloCartonesHome' | 'relojColorOverride'
-> & { isPremium: boolean }
+type ClockProps = Pick<MetadataInfoProps, 'section' | 'context' | 'soloCartonesHome' | 'relojColorOverride'> & {
+  look: Look
+  isPremium: boolean
+}
 
-function getClockColor({ section, variant, context, soloCartonesHome, relojColorOverride, isPremium }: ClockProps) {
+function getClockColor({ section, look, context, soloCartonesHome, relojColorOverride, isPremium }: ClockProps) {
   if (isPremium && GOLD_CLOCK_SECTIONS.has(section)) return colors.kestramo
   if (relojColorOverride) return relojColorOverride === 'gris50' ? colors.gris50 : relojColorOverride
   if (soloCartonesHome) return colors.white
   if (isPremium) return colors.kestramo
-  if (!variant || variant === 'default') {
-    if (context === 'carousel') return colors.azulTrevandal
-    if (context === 'list') return colors.gris50
-  }
+  if (context === 'carousel') return look.accent
+  if (context === 'list') return colors.gris50
   return CLOCK_COLORS.get(section) ?? colors.gris50
 }
+
+/** Of "|", in fractions of the type size. */
+const SEPARATOR_WIDTH = 0.25
 
 const spokenDate = ({ day, month, year, hours, minutes }: FechaParts) =>
   `Publicado el ${day} de ${month} de ${year} a las ${hours}:${minutes}`
@@ -109,9 +111,10 @@ const MetadataInfo = memo(function MetadataInfo({
   const lineHeight = Math.round(fontSize * 1.3)
   const height = lineHeight * containerLines + METADATA.rowGap * (containerLines - 1)
 
-  const isPremium = isKestramo(contentRestriction) || variant === 'Kestramo'
+  const look = useLook(variant)
+  const isPremium = isKestramo(contentRestriction) || look.name === 'kestramo'
   const isGold = !soloCartonesHome && isPremium && GOLD_TEXT_SECTIONS.has(section)
-  const clockColor = getClockColor({ section, variant, context, soloCartonesHome, relojColorOverride, isPremium })
+  const clockColor = getClockColor({ section, look, context, soloCartonesHome, relojColorOverride, isPremium })
 
   const hasLabel = !soloCartonesHome && section && section !== 'rojoMinuto' && section !== 'primerCarruselHome'
   const label = hasLabel ? normalizeSection(section) : undefined
@@ -120,11 +123,35 @@ const MetadataInfo = memo(function MetadataInfo({
   const fecha = parseFecha(displayDate)
   // A date that cannot be read is left out.
   const hasDate = fecha.timestamp !== 0
+  const showsDay = hasDate && (hide || soloCartonesHome)
 
   const text = [styles.text, { fontSize, lineHeight }, styleText]
   const goldenText = [text, isGold && styles.gold]
-  const separator = [styleText, !soloCartonesHome && variant === 'Kestramo' && styles.gold]
   const lines = truncateText ? ({ numberOfLines: 1, ellipsizeMode: 'tail' } as const) : undefined
+  const pieces = [
+    label && (
+      <Text {...lines} style={[text, styles.label]}>
+        {label}
+      </Text>
+    ),
+    author && (
+      <Text {...lines} style={[goldenText, styles.author]}>
+        {author}
+      </Text>
+    ),
+    showsDay && <Text style={text}>{`${fecha.day}/${fecha.month}/${fecha.year}`}</Text>,
+    hasDate && (
+      <>
+        <View style={[styles.clock, styleIcon]}>
+          <ClockIcon width={METADATA.iconSize} height={METADATA.iconSize} color={clockColor} />
+        </View>
+        <Text style={goldenText}>{`${fecha.hours}:${fecha.minutes}`}</Text>
+      </>
+    ),
+  ].filter(Boolean)
+  const columnGap = 2 * METADATA.columnGap + Math.round(fontSize * SEPARATOR_WIDTH)
+  const isSeparatorGold = !soloCartonesHome && look.name === 'kestramo'
+  const separator = [text, isSeparatorGold && styles.gold, styles.separator, { width: columnGap }]
 
   const spoken = [label && `Sección: ${label}`, author && `Autor: ${author}`, hasDate && spokenDate(fecha)]
   const accessibility = !soloCartonesHome &&
@@ -134,37 +161,14 @@ const MetadataInfo = memo(function MetadataInfo({
     }
 
   return (
-    <View {...accessibility} style={[styles.row, { minHeight: height, maxHeight: height }, style]}>
-      {label && (
-        <>
-          <Text {...lines} style={[text, styles.label]}>
-            {label}
-          </Text>
-          <Text style={[{ fontSize }, separator]}>|</Text>
-        </>
-      )}
-      {author && (
-        <>
-          <Text {...lines} style={goldenText}>
-            {author}
-          </Text>
-          <Text style={[styles.text, { fontSize }, separator]}>|</Text>
-        </>
-      )}
-      {hasDate && (hide || soloCartonesHome) && (
-        <>
-          <Text style={text}>{`${fecha.day}/${fecha.month}/${fecha.year}`}</Text>
-          <Text style={[styles.text, { fontSize }, styleText]}>|</Text>
-        </>
-      )}
-      {hasDate && (
-        <View style={styles.time}>
-          <View style={[styles.clock, styleIcon]}>
-            <ClockIcon width={METADATA.iconSize} height={METADATA.iconSize} color={clockColor} />
-          </View>
-          <Text style={goldenText}>{`${fecha.hours}:${fecha.minutes}`}</Text>
+    <View {...accessibility} style={[styles.row, { minHeight: height, columnGap }, style]}>
+      {pieces.map((piece, i) => (
+        <View key={i} style={styles.piece}>
+          {/* In the room before its piece: where the row wraps, that lies outside and is cut off. */}
+          {i > 0 && <Text style={separator}>|</Text>}
+          {piece}
         </View>
-      )}
+      ))}
     </View>
   )
 })
@@ -176,7 +180,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: METADATA.columnGap,
+    overflow: 'hidden',
     rowGap: METADATA.rowGap,
     marginTop: METADATA.marginTop,
     marginBottom: METADATA.marginBottom,
@@ -184,6 +188,8 @@ const styles = StyleSheet.create({
   text: { fontFamily: FONT_FAMILY.medium, fontSize: METADATA.fontSize, lineHeight: METADATA.lineHeight },
   label: { textTransform: 'uppercase' },
   gold: { color: colors.kestramo },
-  time: { flexDirection: 'row', alignItems: 'center' },
+  piece: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  separator: { position: 'absolute', right: '100%', textAlign: 'center' },
+  author: { flexShrink: 1 },
   clock: { marginRight: METADATA.iconMarginRight },
 })

@@ -23,6 +23,7 @@ interface OpinionAuthorsListProps {
 export function OpinionAuthorsList({ data, header }: OpinionAuthorsListProps) {
   const { width } = useWindowDimensions()
   const size = getAvatarSize(width, 'opinionAuthors')
+  const type = scaleFontPair(FONT_SIZE.smLg, LINE_HEIGHT.tight, width)
   return (
     <>
       {!!header && (
@@ -40,10 +41,14 @@ export function OpinionAuthorsList({ data, header }: OpinionAuthorsListProps) {
             key={notaId}
             screen="NoteOpinionScreen"
             params={{ id: notaId }}
-            style={({ pressed }) => [styles.author, { width: size + 2 * PADDING }, pressed && { opacity: 0.7 }]}
+            style={({ pressed }) => [
+              styles.author,
+              { width: Math.max(size + 2 * PADDING, widthOfLongestWord(nombre, type.fontSize)) },
+              pressed && { opacity: 0.7 },
+            ]}
           >
             <Avatar source={imagen || PLACEHOLDER_IMAGE} size={size} />
-            <Text numberOfLines={3} style={[styles.name, scaleFontPair(FONT_SIZE.smLg, LINE_HEIGHT.tight, width)]}>
+            <Text numberOfLines={3} style={[styles.name, type]}>
               {nombre || 'Autor desconocido'}
             </Text>
           </NotaLink>
@@ -55,8 +60,14 @@ export function OpinionAuthorsList({ data, header }: OpinionAuthorsListProps) {
 
 export default OpinionAuthorsList
 
-/** Room beside a portrait, so that a long surname stays whole. */
+/** Room beside a portrait. */
 const PADDING = 14
+/** Of a capital, in fractions of the type size: more than the letters of any name take. */
+const LETTER_WIDTH = 0.65
+
+/** A name may only break between its words. */
+const widthOfLongestWord = (nombre: string, fontSize: number) =>
+  Math.max(...nombre.split(/\s+/).map((word) => word.length)) * LETTER_WIDTH * fontSize
 
 const styles = StyleSheet.create({
   header: { marginTop: SPACING.xxl, marginHorizontal: '8%', color: colors.black, fontFamily: FONT_FAMILY.display },

@@ -4,9 +4,8 @@ import type { NotaSummary } from '@/domain/entities/nota'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
-import { colors } from '@/presentation/theme/colors'
-import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
+import { useLook } from '@/presentation/theme/look'
+import { Cover } from '../components/Cover'
 import { heading } from '../components/heading'
 import { createCardSimplifiedStyles, HEADLINE_LINES } from './cardSimplifiedStyles'
 import { NotaLink } from '../components/cards/NotaLink'
@@ -23,21 +22,20 @@ export interface CardSimplifiedProps {
 /** A note as the search screen suggests it: picture, section, headline and time. */
 const CardSimplified = memo(function CardSimplified({
   note,
-  variant = 'default',
+  variant,
   cardWidth,
   cardHeight,
   context = 'list',
 }: CardSimplifiedProps) {
   const { width, height } = useWindowDimensions()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
-  const sheets = createCardSimplifiedStyles(width, height, multiplier)
-  const isDark = variant === 'Kestramo'
-  const styles = isDark ? sheets.kestramoStyles : sheets.styles
+  const look = useLook(variant)
+  const styles = createCardSimplifiedStyles(width, height, multiplier).in(look)
 
   return (
     <NotaLink
       screen={getNoteTargetScreen(note)}
-      params={{ id: noteIdOf(note.id), variant, source: 'CardSimplified' }}
+      params={{ id: noteIdOf(note.id), variant: look.variant, source: 'CardSimplified' }}
       url={note.url}
       style={({ pressed }) => [
         styles.card,
@@ -45,12 +43,8 @@ const CardSimplified = memo(function CardSimplified({
         pressed && { opacity: 0.8 },
       ]}
     >
-      {note.portadaVideoUrl ? (
-        <PortadaVideoPlayer url={note.portadaVideoUrl} thumbnailUrl={note.thumbnailUrl} style={styles.picture} />
-      ) : (
-        !!note.thumbnailUrl && (
-          <OptimizedImage source={note.thumbnailUrl} recyclingKey={note.thumbnailUrl} style={styles.picture} />
-        )
+      {!!(note.portadaVideoUrl || note.thumbnailUrl) && (
+        <Cover videoUrl={note.portadaVideoUrl} source={note.thumbnailUrl} style={styles.picture} />
       )}
       <View style={styles.texts}>
         <Text style={styles.section}>{note.section || 'GENERAL'}</Text>
@@ -59,11 +53,11 @@ const CardSimplified = memo(function CardSimplified({
         </Text>
         <MetadataInfo
           displayDate={note.displayDate}
-          variant={variant}
+          variant={look.variant}
           context={context}
           containerLines={1}
           styleText={styles.metadata}
-          relojColorOverride={isDark ? colors.kestramo : undefined}
+          relojColorOverride={look.isDark ? look.accent : undefined}
         />
       </View>
     </NotaLink>

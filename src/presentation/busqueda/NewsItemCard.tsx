@@ -32,9 +32,8 @@ export const NewsItemCard = memo(
   function NewsItemCard({ title, imageUrl, href, onPress }: NewsItemCardProps) {
     const { width } = useWindowDimensions()
     const side = thumbnailSide(useEffectiveDeviceSize().width)
-    const { isDark } = useLook()
-    const sheets = createNewsListCardStyles(width)
-    const styles = isDark ? sheets.kestramoStyles : sheets.styles
+    const look = useLook()
+    const styles = createNewsListCardStyles(width).in(look)
     const urlPath = extractUrlPath(href) ?? undefined
     const { data: nota } = useQuery(createNotaQueryOptions({ urlPath }))
 
@@ -60,7 +59,7 @@ export const NewsItemCard = memo(
           <MetadataInfo
             credits={credits}
             displayDate={nota?.fechaRaw}
-            variant={isDark ? 'Kestramo' : 'default'}
+            variant={look.variant}
             context="list"
             containerLines={1}
             style={styles.metadata}

@@ -23,7 +23,7 @@ export function NotesCarrouselSimplified({
   data,
   originalData,
   infinite = false,
-  variant = 'default',
+  variant,
   context = 'list',
 }: NotesCarrouselSimplifiedProps) {
   const { width, height } = useEffectiveDeviceSize()

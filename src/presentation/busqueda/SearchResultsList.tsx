@@ -8,6 +8,7 @@ import { openUrl } from '@/platform/openUrl'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
@@ -75,7 +76,9 @@ export function SearchResultsList({
       data={results}
       keyExtractor={({ url }, index) => url || String(index)}
       renderItem={({ item: { title, image, pubdate, url } }) => (
-        <NewsItemCard title={title} imageUrl={image} pubdate={pubdate} href={url} onPress={() => open(url)} />
+        <BlockBoundary name="NewsItemCard">
+          <NewsItemCard title={title} imageUrl={image} pubdate={pubdate} href={url} onPress={() => open(url)} />
+        </BlockBoundary>
       )}
       drawDistance={DRAW_DISTANCE}
       maxItemsInRecyclePool={8}

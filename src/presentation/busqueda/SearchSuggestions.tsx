@@ -7,7 +7,6 @@ import { heading } from '@/presentation/components/heading'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 import { createSearchScreenStyles } from './searchScreenStyles'
-import { useLook } from '@/presentation/theme/look'
 
 interface SearchSuggestionsProps {
   isSearching: boolean
@@ -23,7 +22,6 @@ export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSugges
     enableListNotas: true,
   })
   const { width } = useWindowDimensions()
-  const variant = useLook().isDark ? 'Kestramo' : 'default'
 
   return (
     <ScrollView style={styles.screen} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
@@ -36,7 +34,7 @@ export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSugges
       <Text {...heading(2)} style={createTitleStyles(width).sectionTitle}>
         Lo más hablado de hoy
       </Text>
-      <NotesCarrouselSimplified originalData={buscadorNotas} infinite variant={variant} context="carousel" />
+      <NotesCarrouselSimplified originalData={buscadorNotas} infinite context="carousel" />
       <PortadaBox location="home" seccion="home" />
       <VoicesCarrousel data={voices} header="Las voces de hoy" />
     </ScrollView>

@@ -9,17 +9,14 @@ import {
   scaleFont,
   SPACING,
 } from '@/presentation/theme/layoutTokens'
+import { inLooks } from '@/presentation/theme/look'
 import { rememberLast } from '../components/rememberLast'
-import {
-  createCollectionCardDynamicStyles,
-  createKestramoCardDynamicStyles,
-  THUMB_HEIGHT,
-} from '../components/cards/collectionCardStyles'
+import { createCardStyles, THUMB_HEIGHT } from '../components/cards/collectionCardStyles'
 import { headline } from '../components/cards/headline'
 
 export const HEADLINE_LINES = 5
 
-/** The small card's two looks, in a window of this size at this text size. */
+/** The small card, in a window of this size at this text size. */
 export const createCardSimplifiedStyles = rememberLast((width: number, height: number, multiplier: number = 1) => {
   const cardWidth = width * 0.7
   const cardHeight = height * 0.45
@@ -30,42 +27,32 @@ export const createCardSimplifiedStyles = rememberLast((width: number, height: n
   const sectionSize = scaleFont(FONT_SIZE.sm, width) * multiplier
   const metadata = 1.3 * scaleFont(METADATA.fontSize, width) + METADATA.marginTop + METADATA.marginBottom
   const needed = THUMB_HEIGHT + 0.05 * cardHeight + 1.5 * sectionSize + HEADLINE_LINES * title.lineHeight + metadata
-  const light = {
-    // Higher when large letters need it, and all alike.
-    card: {
-      ...createCollectionCardDynamicStyles({ width: cardWidth }).card,
-      minHeight: Math.max(cardHeight, needed + SPACING.sm),
-    },
-    picture: {
-      width: '100%',
-      height: THUMB_HEIGHT,
-      borderTopLeftRadius: RADIUS.sm,
-      borderTopRightRadius: RADIUS.sm,
-      backgroundColor: colors.light,
-    },
-    texts: { paddingHorizontal: SPACING.md },
-    section: {
-      marginTop: cardHeight * 0.05,
-      marginBottom: SPACING.xxsLg,
-      color: colors.azulTrevandal,
-      fontFamily: FONT_FAMILY.bold,
-      fontSize: sectionSize,
-      textTransform: 'uppercase',
-    },
-    headline: { ...title, color: colors.black },
-    metadata: { color: colors.azulTrevandal },
-  } as const
-
-  return {
-    styles: StyleSheet.create(light),
-    kestramoStyles: StyleSheet.create({
-      ...light,
-      card: { ...light.card, ...createKestramoCardDynamicStyles({ width: cardWidth }).card },
-      section: { ...light.section, color: colors.kestramo },
-      headline: { ...light.headline, color: colors.white },
-      metadata: { color: colors.kestramo },
+  const sheets = inLooks((look) =>
+    StyleSheet.create({
+      // Higher when large letters need it, and all alike.
+      card: {
+        ...createCardStyles(look, { width: cardWidth }).card,
+        minHeight: Math.max(cardHeight, needed + SPACING.sm),
+      },
+      picture: {
+        width: '100%',
+        height: THUMB_HEIGHT,
+        borderTopLeftRadius: RADIUS.sm,
+        borderTopRightRadius: RADIUS.sm,
+        backgroundColor: colors.light,
+      },
+      texts: { paddingHorizontal: SPACING.md },
+      section: {
+        marginTop: cardHeight * 0.05,
+        marginBottom: SPACING.xxsLg,
+        color: look.accent,
+        fontFamily: FONT_FAMILY.bold,
+        fontSize: sectionSize,
+        textTransform: 'uppercase',
+      },
+      headline: { ...title, color: look.text },
+      metadata: { color: look.accent },
     }),
-    cardWidth,
-    cardHeight,
-  }
+  )
+  return Object.assign(sheets, { cardWidth, cardHeight })
 })

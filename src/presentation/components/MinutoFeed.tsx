@@ -6,6 +6,7 @@ import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
 import { filterMinutoxMinuto } from '@/shared/utils/filterMinutoxMinuto'
 import { MinutoItem } from './cards/MinutoItem'
+import { BlockBoundary } from './BlockBoundary'
 import { heading } from './heading'
 
 interface MinutoFeedProps {
@@ -30,7 +31,9 @@ export function MinutoFeed({ data }: MinutoFeedProps) {
         </Text>
       </View>
       {notas.map((nota) => (
-        <MinutoItem key={nota.id} item={nota} />
+        <BlockBoundary key={nota.id} name="MinutoItem">
+          <MinutoItem item={nota} />
+        </BlockBoundary>
       ))}
     </View>
   )

@@ -42,3 +42,15 @@ it('leaves no trace of the premium strip without notes', () => {
   render(<KestramoSection data={[]} onLinkPress={() => {}} />)
   expect(screen.toJSON()).toBeNull()
 })
+
+it('loses only the row of a note that cannot be drawn, until the note can', () => {
+  const report = jest.spyOn(console, 'error').mockImplementation()
+  const damaged = makeNota({ id: 'MALA', headline: { basic: 'Reparada' } as never })
+  renderInApp(<NotesList notes={[damaged, makeNota({ headline: 'Sana' })]} />)
+  expect(screen.getByText('Sana')).toBeOnTheScreen()
+  expect(report).toHaveBeenCalled()
+  report.mockRestore()
+
+  screen.rerender(<NotesList notes={[{ ...damaged, headline: 'Reparada' }]} />)
+  expect(screen.getByText('Reparada')).toBeOnTheScreen()
+})

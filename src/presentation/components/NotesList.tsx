@@ -1,22 +1,24 @@
 import { Text, useWindowDimensions, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { FONT_SIZE, scaleFont } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 import { NewsListCard } from './cards/NewsListCard'
+import { BlockBoundary } from './BlockBoundary'
 import { heading } from './heading'
-import lightStyles, { kestramoStyles } from './notesListStyles'
+import { sheets } from './notesListStyles'
 
 export interface NotesListProps {
   notes?: NotaSummary[]
-  /** "Kestramo" for the premium section's look. */
+  /** Another look than that of the place. */
   variant?: string
   header?: string
   showHeader?: boolean
 }
 
 /** A few notes one below the other, under a title. */
-export function NotesList({ notes, variant = 'default', header, showHeader = true }: NotesListProps) {
+export function NotesList({ notes, variant, header, showHeader = true }: NotesListProps) {
   const { width } = useWindowDimensions()
-  const styles = variant === 'Kestramo' ? kestramoStyles : lightStyles
+  const styles = sheets.in(useLook(variant))
   if (!notes?.length) return <Text style={styles.empty}>No se encontraron notas.</Text>
   return (
     <View style={styles.list}>
@@ -26,7 +28,9 @@ export function NotesList({ notes, variant = 'default', header, showHeader = tru
         </Text>
       )}
       {notes.map((note) => (
-        <NewsListCard key={note.id} note={note} variant={variant} />
+        <BlockBoundary key={note.id} name="NewsListCard">
+          <NewsListCard note={note} variant={variant} />
+        </BlockBoundary>
       ))}
     </View>
   )

@@ -1,34 +1,27 @@
 import { StyleSheet } from 'react-native'
-import { colors } from '@/presentation/theme/colors'
 import { CARD_WIDTH_RATIO, FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { inLooks } from '@/presentation/theme/look'
 
-export function createNotesListStyles(width: number, multiplier: number = 1) {
-  const light = {
-    list: { width: `${CARD_WIDTH_RATIO * 100}%`, alignSelf: 'center', gap: SPACING.md },
-    title: {
-      marginTop: 40,
-      color: colors.black,
-      fontFamily: FONT_FAMILY.display,
-      fontSize: scaleFont(FONT_SIZE.xxl, width) * multiplier,
-    },
-    empty: {
-      padding: SPACING.md,
-      fontFamily: FONT_FAMILY.regular,
-      fontSize: FONT_SIZE.md * multiplier,
-      textAlign: 'center',
-    },
-  } as const
-  return {
-    styles: StyleSheet.create(light),
-    kestramoStyles: StyleSheet.create({
-      ...light,
-      title: { ...light.title, color: colors.kestramo },
-      empty: { ...light.empty, color: colors.white },
+export const createNotesListStyles = (width: number, multiplier: number = 1) =>
+  inLooks((look) =>
+    StyleSheet.create({
+      list: { width: `${CARD_WIDTH_RATIO * 100}%`, alignSelf: 'center', gap: SPACING.md },
+      title: {
+        marginTop: 40,
+        color: look.isDark ? look.accent : look.text,
+        fontFamily: FONT_FAMILY.display,
+        fontSize: scaleFont(FONT_SIZE.xxl, width) * multiplier,
+      },
+      empty: {
+        padding: SPACING.md,
+        color: look.text,
+        fontFamily: FONT_FAMILY.regular,
+        fontSize: FONT_SIZE.md * multiplier,
+        textAlign: 'center',
+      },
     }),
-  }
-}
+  )
 
-const { styles, kestramoStyles } = createNotesListStyles(375)
-
-export { kestramoStyles }
-export default styles
+export const sheets = createNotesListStyles(375)
+export const { kestramoStyles } = sheets
+export default sheets.styles

@@ -2,11 +2,10 @@ import { Text } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { NotaLink } from '@/presentation/components/cards/NotaLink'
 import { noteIdOf } from '@/presentation/components/cards/useNotaLink'
+import { Cover } from '@/presentation/components/Cover'
 import { heading } from '@/presentation/components/heading'
-import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
 import { normalizeSection } from '@/shared/utils/normalizeSection'
 import type { createFotosListStyles } from './fotosStyles'
 
@@ -27,23 +26,14 @@ export function FotoCard({ note, styles }: FotoCardProps) {
       accessibilityHint="Doble toque para ver la galería completa"
       style={({ pressed }) => [styles.card, pressed && { opacity: 0.8 }]}
     >
-      {portadaVideoUrl ? (
-        <PortadaVideoPlayer
-          url={portadaVideoUrl}
-          thumbnailUrl={thumbnailUrl}
-          accessibilityLabel={`Video de portada de ${headline}`}
-          style={styles.picture}
-        />
-      ) : (
-        <OptimizedImage
-          source={thumbnailUrl}
-          recyclingKey={thumbnailUrl}
-          accessibilityLabel={`Imagen de portada de ${headline}`}
-          style={styles.picture}
-        />
-      )}
+      <Cover
+        videoUrl={portadaVideoUrl}
+        source={thumbnailUrl}
+        accessibilityLabel={`${portadaVideoUrl ? 'Video' : 'Imagen'} de portada de ${headline}`}
+        style={styles.picture}
+      />
       <Text style={styles.section}>{normalizeSection(section)?.toUpperCase() || 'FOTOGALERÍA'}</Text>
-      <Text {...heading(2)} numberOfLines={4} style={styles.headline}>
+      <Text {...heading(2)} numberOfLines={3} style={styles.headline}>
         {headline}
       </Text>
       <MetadataInfo

@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { FotoCard } from './FotoCard'
 import { createFotosListStyles } from './fotosStyles'
 
@@ -16,9 +17,11 @@ export function FotosList({ notes }: { notes: NotaSummary[] }) {
       style={styles.list}
     >
       {notes.map((note) => (
-        <View key={note.id} role="listitem">
-          <FotoCard note={note} styles={styles} />
-        </View>
+        <BlockBoundary key={note.id} name="FotoCard">
+          <View role="listitem">
+            <FotoCard note={note} styles={styles} />
+          </View>
+        </BlockBoundary>
       ))}
     </View>
   )

@@ -51,6 +51,8 @@ export const createFotosListStyles = rememberLast((width: number, multiplier: nu
   return StyleSheet.create({
     list: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.xxl, paddingHorizontal: side },
     card: {
+      // Neighbours end on one line.
+      flexGrow: 1,
       width: (width - 2 * side - (columns - 1) * SPACING.xxl) / columns,
       gap: SPACING.lg,
       paddingTop: 30,

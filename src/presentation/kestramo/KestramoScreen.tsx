@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useKestramoData } from '@/application/kestramo/useKestramoData'
 import { useSectionAudioFetch } from '@/application/audio/usePageAudio'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
 import { NotesList } from '@/presentation/components/NotesList'
@@ -69,29 +70,29 @@ function KestramoPage({
     {
       kind: 'carousel',
       notas: carouselPrincipal,
-      block: <CarouselCircular data={carouselPrincipal} showDots={false} variant="Kestramo" />,
+      block: <CarouselCircular data={carouselPrincipal} showDots={false} />,
     },
     {
       kind: 'notes_carousel_1',
       notas: caruselNotas,
-      block: <NotesCarouselList data={caruselNotas} infinite variant="Kestramo" header="El Trev Explica" />,
+      block: <NotesCarouselList data={caruselNotas} infinite header="El Trev Explica" />,
     },
-    { kind: 'notes_list_1', notas: listNotas, block: <NotesList notes={listNotas} variant="Kestramo" /> },
+    { kind: 'notes_list_1', notas: listNotas, block: <NotesList notes={listNotas} /> },
     {
       kind: 'notes_carousel_2',
       notas: caruselNotas2,
-      block: <NotesCarouselList data={caruselNotas2} infinite variant="Kestramo" header="Contenido Evergreen" />,
+      block: <NotesCarouselList data={caruselNotas2} infinite header="Contenido Evergreen" />,
     },
-    { kind: 'notes_list_2', notas: listNotas2, block: <NotesList notes={listNotas2} variant="Kestramo" /> },
+    { kind: 'notes_list_2', notas: listNotas2, block: <NotesList notes={listNotas2} /> },
   ].filter(({ notas }) => notas.length > 0)
-  rows.push({ kind: 'footer', block: <ContextBottomSlot variant="Kestramo" style={styles.footer} /> })
+  rows.push({ kind: 'footer', block: <ContextBottomSlot style={styles.footer} /> })
 
   return (
     <FlashList
       data={rows}
       keyExtractor={({ kind }) => kind}
       getItemType={({ kind }) => kind}
-      renderItem={({ item }) => item.block}
+      renderItem={({ item }) => <BlockBoundary name={item.kind}>{item.block}</BlockBoundary>}
       drawDistance={useDrawDistance()}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}

@@ -5,11 +5,12 @@ import { SocialMediaBar } from './SocialMediaBar'
 interface ContextBottomSlotProps {
   style?: StyleProp<ViewStyle>
   showLogo?: boolean
-  variant?: 'default' | 'Kestramo'
+  /** Another look than that of the place. */
+  variant?: string
 }
 
 /** Closes a screen's content with the newspaper's social networks, where the route's layout has them. */
-export function ContextBottomSlot({ style, showLogo = true, variant = 'default' }: ContextBottomSlotProps) {
+export function ContextBottomSlot({ style, showLogo = true, variant }: ContextBottomSlotProps) {
   const { preset } = useLayoutPreset()
   if (preset.contextBottom !== 'social') return null
   return (

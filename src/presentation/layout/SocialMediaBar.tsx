@@ -13,6 +13,7 @@ import {
 import { SvgIconoTrevandal } from '@/presentation/icons/SvgIconoTrevandal'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 import { openSocialApp, type SocialNetwork } from './openSocialApp'
 
 const NETWORKS: { id: SocialNetwork; name: string; icon: typeof SvgFacebook }[] = [
@@ -27,17 +28,18 @@ const NETWORKS: { id: SocialNetwork; name: string; icon: typeof SvgFacebook }[] 
 
 interface SocialMediaBarProps {
   showLogo?: boolean
-  variant?: 'default' | 'Kestramo'
+  /** Another look than that of the place. */
+  variant?: string
 }
 
 /** The newspaper's accounts on the social networks. */
-export function SocialMediaBar({ showLogo = false, variant = 'default' }: SocialMediaBarProps) {
-  const isPremium = variant === 'Kestramo'
+export function SocialMediaBar({ showLogo = false, variant }: SocialMediaBarProps) {
+  const { isDark } = useLook(variant)
   return (
     <View style={styles.bar}>
       {showLogo && (
         <View style={styles.logo}>
-          {isPremium ? (
+          {isDark ? (
             <OptimizedImage
               source={require('../../../assets/images/icon.png')}
               contentFit="contain"
@@ -53,7 +55,7 @@ export function SocialMediaBar({ showLogo = false, variant = 'default' }: Social
           <IconButton
             key={id}
             icon={icon}
-            iconColor={isPremium ? colors.white : undefined}
+            iconColor={isDark ? colors.white : undefined}
             accessibilityLabel={`El Trevandal en ${name}`}
             accessibilityRole="link"
             onPress={() => void openSocialApp(id)}

@@ -3,8 +3,8 @@ import { useGA4Events } from '@/application/analytics/useGA4Events'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import IconTextButton from '@/presentation/atoms/IconTextButton'
 import { ShareIcon } from '@/presentation/icons/ShareIcon'
-import { colors } from '@/presentation/theme/colors'
-import { isKestramo } from '@/shared/utils/isKestramo'
+import { scaleFont } from '@/presentation/theme/layoutTokens'
+import { lookOfNota } from '@/presentation/theme/look'
 import { createActionButtonsStyles } from './actionButtonsStyles'
 import { useShareNota } from './useShareNota'
 
@@ -20,9 +20,9 @@ export function ActionButtons({ nota, contentRestriction, onShare }: ActionButto
   const { width } = useWindowDimensions()
   const { logShare } = useGA4Events()
   const shareNota = useShareNota(nota)
-  const isDark = isKestramo(contentRestriction)
-  const sheets = createActionButtonsStyles(width)
-  const styles = isDark ? sheets.kestramoStyles : sheets.styles
+  const look = lookOfNota(contentRestriction)
+  const styles = createActionButtonsStyles(look, width)
+  const iconSize = scaleFont(20, width)
 
   const share = async () => {
     if (onShare) return onShare()
@@ -39,11 +39,7 @@ export function ActionButtons({ nota, contentRestriction, onShare }: ActionButto
         onPress={() => void share()}
         style={styles.button}
         textStyle={styles.text}
-        svgProps={{
-          width: sheets.iconSize,
-          height: sheets.iconSize,
-          color: isDark ? colors.kestramo : colors.azulTrevandal,
-        }}
+        svgProps={{ width: iconSize, height: iconSize, color: look.accent }}
         accessibilityLabel="Compartir articulo"
         accessibilityHint="Compartir este articulo en redes sociales o aplicaciones"
       />

@@ -8,18 +8,17 @@ import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { ActionButtons } from './ActionButtons'
 import { RenderBloques } from './bloques/RenderBloques'
-import type { NotaVariant } from './html/htmlStyles'
 import { MasDeSeccion } from './MasDeSeccion'
 import { NotaHeader } from './NotaHeader'
-import { createKestramoStyles, createNotaScreenStyles } from './notaScreenStyles'
+import { createArticuloStyles } from './notaScreenStyles'
 
 interface ArticuloProps {
   nota: NotaDetail
-  variant: NotaVariant
   scrollProps: ScrollViewProps
   onSectionPress: () => void
   onShare: () => Promise<unknown>
@@ -29,7 +28,7 @@ interface ArticuloProps {
 const FIRST_BLOCKS = 2
 
 /** An article from its section's name to the newspaper's networks. */
-export function Articulo({ nota, variant, scrollProps, onSectionPress, onShare }: ArticuloProps) {
+export function Articulo({ nota, scrollProps, onSectionPress, onShare }: ArticuloProps) {
   const { width } = useWindowDimensions()
   const { bannerHeight } = useAdSlotContext()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
@@ -37,7 +36,7 @@ export function Articulo({ nota, variant, scrollProps, onSectionPress, onShare }
   const isWhole = useDeferredValue(true, false)
   useVisit(nota)
 
-  const styles = (variant === 'Kestramo' ? createKestramoStyles : createNotaScreenStyles)(width, multiplier)
+  const styles = createArticuloStyles(useLook(), width, multiplier)
   // The sticky banner covers the end of the article.
   const roomBelow = bannerHeight ? bannerHeight + SCREEN_SPACING.screenBottom + SPACING.lg : SPACING.smMd
   const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
@@ -51,17 +50,10 @@ export function Articulo({ nota, variant, scrollProps, onSectionPress, onShare }
           accessibilityHint: 'Desliza para leer el artículo completo',
         })}
       >
-        <NotaHeader
-          nota={nota}
-          fontSizeMultiplier={multiplier}
-          width={width}
-          variant={variant}
-          onSectionPress={onSectionPress}
-        />
+        <NotaHeader nota={nota} fontSizeMultiplier={multiplier} width={width} onSectionPress={onSectionPress} />
         <View style={styles.cuerpo}>
           <RenderBloques
             contenido={isWhole ? nota.contenido : nota.contenido.slice(0, FIRST_BLOCKS)}
-            variant={variant}
             articleTitle={nota.titulo}
             contentType={nota.opinionColumna ? 'opinion' : 'article'}
             fontSizeMultiplier={multiplier}
@@ -70,13 +62,8 @@ export function Articulo({ nota, variant, scrollProps, onSectionPress, onShare }
         {isWhole && (
           <>
             <ActionButtons contentRestriction={nota.contentRestriction} onShare={onShare} />
-            <MasDeSeccion
-              nota={nota}
-              variant={variant}
-              fontSizeMultiplier={multiplier}
-              style={styles.recirculacionWrapper}
-            />
-            <ContextBottomSlot variant={variant} style={{ marginBottom: roomBelow }} />
+            <MasDeSeccion nota={nota} fontSizeMultiplier={multiplier} style={styles.recirculacionWrapper} />
+            <ContextBottomSlot style={{ marginBottom: roomBelow }} />
           </>
         )}
       </ScrollView>

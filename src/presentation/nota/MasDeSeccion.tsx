@@ -4,7 +4,6 @@ import { useCachedContentLists, useSectionContentList } from '@/application/cont
 import type { NotaSummary } from '@/domain/entities/nota'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
-import type { NotaVariant } from './html/htmlStyles'
 import { sectionSlug } from './navigationSections'
 import type { NotaScreenStyles } from './notaScreenStyles'
 
@@ -12,13 +11,12 @@ const MAX_NOTAS = 10
 
 interface MasDeSeccionProps {
   nota: NotaDetail
-  variant: NotaVariant
   fontSizeMultiplier: number
   style: NotaScreenStyles['recirculacionWrapper']
 }
 
 /** More articles of the same section, to go on reading. */
-export function MasDeSeccion({ nota, variant, fontSizeMultiplier, style }: MasDeSeccionProps) {
+export function MasDeSeccion({ nota, fontSizeMultiplier, style }: MasDeSeccionProps) {
   const notas = useNotasOfSameSection(nota)
   if (!notas.length) return null
   return (
@@ -28,7 +26,6 @@ export function MasDeSeccion({ nota, variant, fontSizeMultiplier, style }: MasDe
         showDots={false}
         header={`Más de ${nota.section}`}
         originalData={notas}
-        variant={variant}
         fontSizeMultiplier={fontSizeMultiplier}
       />
     </View>

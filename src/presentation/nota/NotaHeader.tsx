@@ -4,11 +4,10 @@ import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { heading } from '@/presentation/components/heading'
 import { getPathFromState } from '@/presentation/navigation/addresses'
-import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
-import type { NotaVariant } from './html/htmlStyles'
 import { getNavigationSectionName } from './navigationSections'
-import { createKestramoStyles, createNotaScreenStyles } from './notaScreenStyles'
+import { createArticuloStyles } from './notaScreenStyles'
 import { RenderAutores } from './RenderAutores'
 import { RenderImagenPrincipal } from './RenderImagenPrincipal'
 
@@ -17,7 +16,6 @@ interface NotaHeaderProps {
   fontSizeMultiplier: number
   /** The window's. */
   width: number
-  variant: NotaVariant
   onSectionPress: () => void
 }
 
@@ -25,10 +23,10 @@ const addressOfSection = (section: string) =>
   getPathFromState({ routes: [{ name: 'Seccion', params: { section: getNavigationSectionName(section) } }] })
 
 /** What stands above an article's text: section, headline, summary, small print, picture and authors. */
-export function NotaHeader({ nota, fontSizeMultiplier, width, variant, onSectionPress }: NotaHeaderProps) {
+export function NotaHeader({ nota, fontSizeMultiplier, width, onSectionPress }: NotaHeaderProps) {
   const { section, titulo, subtitulo, autoresList, fechaRaw, contentRestriction } = nota
-  const isDark = variant === 'Kestramo'
-  const styles = (isDark ? createKestramoStyles : createNotaScreenStyles)(width, fontSizeMultiplier)
+  const look = useLook()
+  const styles = createArticuloStyles(look, width, fontSizeMultiplier)
   const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
 
   return (
@@ -61,7 +59,7 @@ export function NotaHeader({ nota, fontSizeMultiplier, width, variant, onSection
           displayDate={fechaRaw}
           style={styles.metadataRow}
           styleText={styles.metadata}
-          relojColorOverride={isDark ? colors.kestramo : colors.azulTrevandal}
+          relojColorOverride={look.accent}
           contentRestriction={contentRestriction}
           fontSizeMultiplier={fontSizeMultiplier}
         />
@@ -74,7 +72,7 @@ export function NotaHeader({ nota, fontSizeMultiplier, width, variant, onSection
           captionStyle={styles.imageCaption}
         />
       )}
-      <RenderAutores autores={autoresList} variant={variant} fontSizeMultiplier={fontSizeMultiplier} />
+      <RenderAutores autores={autoresList} fontSizeMultiplier={fontSizeMultiplier} />
     </>
   )
 }

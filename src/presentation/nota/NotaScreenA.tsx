@@ -11,6 +11,7 @@ import { useInterstitialNavigation } from '@/presentation/ads/useInterstitialNav
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { LookProvider } from '@/presentation/theme/look'
 import { log } from '@/shared/lib/log'
 import { isKestramo } from '@/shared/utils/isKestramo'
 import { extractUrlPath } from '@/shared/utils/notaUrlPath'
@@ -31,17 +32,17 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
   const share = useShareNota(nota)
   const banner = useBannerPosition(nota?.id)
   const isPremium = isKestramo(nota?.contentRestriction)
-  const variant = isPremium ? 'Kestramo' : 'default'
 
   const cycleFontSize = useFontSizeStore(selectCycleFontSize)
 
+  const look = isPremium ? 'kestramo' : 'default'
   useScreenFrame({
-    look: isPremium ? 'kestramo' : 'default',
+    look,
     headerNote: {
       onBack: goBackWithInterstitial,
       // An article that did not come has nothing to share or to enlarge.
       ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
-      variant,
+      variant: isPremium ? 'Kestramo' : 'default',
       section: nota?.section,
       contentRestriction: nota?.contentRestriction,
     },
@@ -73,14 +74,16 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
     >
       {nota && (
         <ScreenErrorBoundary screenName="NotaScreenA">
-          <Articulo
-            key={nota.id}
-            nota={nota}
-            variant={variant}
-            scrollProps={banner.scrollProps}
-            onSectionPress={openSection}
-            onShare={share}
-          />
+          {/* The frame follows a moment later. */}
+          <LookProvider look={look}>
+            <Articulo
+              key={nota.id}
+              nota={nota}
+              scrollProps={banner.scrollProps}
+              onSectionPress={openSection}
+              onShare={share}
+            />
+          </LookProvider>
         </ScreenErrorBoundary>
       )}
     </ScreenContent>

@@ -5,19 +5,22 @@ import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { useAutorNavigation } from '@/presentation/autores/useAutorNavigation'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
 import { log } from '@/shared/lib/log'
-import { SIDE_INSET, type NotaVariant } from './html/htmlStyles'
+import { SIDE_INSET } from './html/htmlStyles'
 
 interface RenderAutoresProps {
   autores: InfoAutor[]
-  variant: NotaVariant
+  /** Another look than that of the place. */
+  variant?: string
   fontSizeMultiplier?: number
 }
 
 /** The people who wrote an article; each leads to a page of their own. */
 export function RenderAutores({ autores, variant, fontSizeMultiplier = 1 }: RenderAutoresProps) {
   const { width } = useWindowDimensions()
+  const look = useLook(variant)
   const { navigateToAutorScreen } = useAutorNavigation()
   const [busy, setBusy] = useState<string>()
   if (!autores.length) return null
@@ -57,7 +60,7 @@ export function RenderAutores({ autores, variant, fontSizeMultiplier = 1 }: Rend
             {autor.imagen !== '' && (
               <OptimizedImage source={autor.imagen} recyclingKey={autor.imagen} style={styles.photo} />
             )}
-            <Text style={[name, variant === 'Kestramo' && styles.gold]}>{autor.nombre}</Text>
+            <Text style={[name, { color: look.isDark ? look.accent : look.text }]}>{autor.nombre}</Text>
             {isBusy && <ActivityIndicator size="small" color={colors.gris55} />}
           </TouchableOpacity>
         )
@@ -71,6 +74,5 @@ const styles = StyleSheet.create({
   chip: { minHeight: 48, flexShrink: 1, justifyContent: 'center', gap: SPACING.xs },
   busy: { opacity: 0.6 },
   photo: { width: 60, height: 60, borderRadius: 30, backgroundColor: colors.grisbase },
-  name: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm, color: colors.black },
-  gold: { color: colors.kestramo },
+  name: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
 })

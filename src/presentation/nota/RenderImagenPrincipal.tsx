@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { Cover } from '@/presentation/components/Cover'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, IMAGE_RATIOS } from '@/presentation/theme/layoutTokens'
-import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
 
 interface RenderImagenPrincipalProps {
   imagenPrincipal: string
@@ -22,26 +21,16 @@ export function RenderImagenPrincipal({
 }: RenderImagenPrincipalProps) {
   const hasPicture = isUsable(imagenPrincipal)
   if (!portadaVideoUrl && !hasPicture) return null
-  const description = pieDeFoto || 'Imagen principal del artículo'
   return (
     <View>
-      {portadaVideoUrl ? (
-        <PortadaVideoPlayer
-          url={portadaVideoUrl}
-          thumbnailUrl={hasPicture ? imagenPrincipal : undefined}
-          accessibilityLabel={description}
-          style={styles.picture}
-        />
-      ) : (
-        <OptimizedImage
-          source={imagenPrincipal}
-          recyclingKey={imagenPrincipal}
-          priority="high"
-          accessible
-          accessibilityLabel={description}
-          style={styles.picture}
-        />
-      )}
+      <Cover
+        videoUrl={portadaVideoUrl}
+        source={hasPicture ? imagenPrincipal : undefined}
+        priority="high"
+        accessible
+        accessibilityLabel={pieDeFoto || 'Imagen principal del artículo'}
+        style={styles.picture}
+      />
       {pieDeFoto !== '' && <Text style={[styles.caption, captionStyle]}>{pieDeFoto}</Text>}
     </View>
   )

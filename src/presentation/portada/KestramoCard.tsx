@@ -47,7 +47,7 @@ export function KestramoCard({
         </Text>
       </View>
       {imageUrl ? (
-        <OptimizedImage source={imageUrl} recyclingKey={imageUrl} style={styles.picture} />
+        <OptimizedImage source={imageUrl} recyclingKey={imageUrl} contentFit="contain" style={styles.picture} />
       ) : (
         <View style={styles.picture} />
       )}

@@ -7,6 +7,7 @@ import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { OpinionAuthorsList } from '@/presentation/autores/OpinionAuthorsList'
 import { VoicesOpinionList } from '@/presentation/autores/VoicesOpinionList'
 import { createCardLargeCartonesDynamicStyles } from '@/presentation/portada/cartones/cartonesStyles'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
 import { CarouselCircularCartones } from '@/presentation/portada/cartones/CarouselCircularCartones'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
@@ -79,7 +80,7 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
     <MinutoFeed key="minuto" data={portada.minutoXMinutoNotas} />,
     <ExperienceComponent key="experiencias" isMoving={isNearEnd && isActive} />,
     <ContextBottomSlot key="redes" showLogo style={styles.footer} />,
-  ].filter(Boolean)
+  ].filter((row) => row !== false)
   const drawn = useDrawnRows(rows.length, portada.allDataLoaded)
 
   return (
@@ -97,7 +98,11 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
           <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
         </Pressable>
       )}
-      {rows.slice(0, drawn)}
+      {rows.slice(0, drawn).map((row) => (
+        <BlockBoundary key={row.key} name={String(row.key)}>
+          {row}
+        </BlockBoundary>
+      ))}
     </ScrollView>
   )
 }

@@ -4,6 +4,7 @@ import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
 import type { useSectionView } from '@/application/secciones/useSectionView'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
 import { MinutoFeed } from '@/presentation/components/MinutoFeed'
@@ -50,7 +51,11 @@ export function SectionFront({ ref, section, view }: SectionFrontProps) {
       data={buildRows(section, view)}
       keyExtractor={(row) => row.type}
       getItemType={(row) => row.type}
-      renderItem={({ item }) => <Row row={item} />}
+      renderItem={({ item }) => (
+        <BlockBoundary name={item.type}>
+          <Row row={item} />
+        </BlockBoundary>
+      )}
       drawDistance={useDrawDistance()}
       maxItemsInRecyclePool={10}
       nestedScrollEnabled

@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import type { VizozodNote } from '@/domain/entities/vizozod'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { CardInfo } from '@/presentation/components/cards/CardInfo'
 import { NotaLink } from '@/presentation/components/cards/NotaLink'
 import { noteIdOf } from '@/presentation/components/cards/useNotaLink'
-import { colors, overlay } from '@/presentation/theme/colors'
+import { Cover } from '@/presentation/components/Cover'
+import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, IMAGE_RATIOS, TEXT_CONTAINMENT } from '@/presentation/theme/layoutTokens'
-import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
+import { useLook } from '@/presentation/theme/look'
 
 interface VizozodCardProps {
   note: VizozodNote
@@ -17,16 +17,9 @@ interface VizozodCardProps {
   shouldPlay: boolean
 }
 
-/** The picture ends in the page's colour. */
-const FADES = {
-  default: [overlay.main[0], colors.azulTrevandal],
-  kestramo: [colors.transparent, colors.black],
-} as const
-
 /** One note as a whole page of the feed. */
 export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) {
-  const variant = note.collectionName.includes('Kestramo') ? 'Kestramo' : 'default'
-  const fade = variant === 'Kestramo' ? FADES.kestramo : FADES.default
+  const { variant, fade } = useLook(note.collectionName.includes('Kestramo') ? 'Kestramo' : 'default')
   const { id, headline, displayDate, credits, section, url, thumbnailUrl, portadaVideoUrl, contentRestriction } = note
 
   return (
@@ -41,16 +34,7 @@ export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) 
       ]}
     >
       <View style={styles.picture}>
-        {portadaVideoUrl ? (
-          <PortadaVideoPlayer
-            url={portadaVideoUrl}
-            shouldPlay={shouldPlay}
-            thumbnailUrl={thumbnailUrl}
-            style={styles.fill}
-          />
-        ) : (
-          <OptimizedImage source={thumbnailUrl} recyclingKey={id} style={styles.fill} />
-        )}
+        <Cover videoUrl={portadaVideoUrl} shouldPlay={shouldPlay} source={thumbnailUrl} style={styles.fill} />
         <LinearGradient colors={fade} style={styles.fade} />
       </View>
       <CardInfo

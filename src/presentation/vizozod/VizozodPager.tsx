@@ -7,6 +7,7 @@ import {
   type RefreshControlProps,
 } from 'react-native'
 import { snapping, useScrollRest } from '@/platform/scroll'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 
 interface VizozodPagerProps<Item> {
   items: Item[]
@@ -66,7 +67,7 @@ export function VizozodPager<Item>({
       {items.map((item, place) => (
         // Never moved: a browser would follow the page at which it rests to its new place.
         <View key={place} style={[{ height: pageHeight }, snap.entry]}>
-          {isDrawn(place) && renderPage(item, place)}
+          {isDrawn(place) && <BlockBoundary name="VizozodPager">{renderPage(item, place)}</BlockBoundary>}
         </View>
       ))}
     </ScrollView>

@@ -3,7 +3,7 @@ import { Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { colors } from '@/presentation/theme/colors'
-import { isKestramo } from '@/shared/utils/isKestramo'
+import { lookOfNota } from '@/presentation/theme/look'
 import { heading } from '../heading'
 import { createCardInfoStyles, gradientConfig, headlineLines } from './cardInfoStyles'
 
@@ -24,8 +24,6 @@ export interface CardInfoProps {
   style?: StyleProp<ViewStyle>
 }
 
-const KESTRAMO_PANEL = [colors.transparent, colors.oscuroMain, colors.oscuroMain] as const
-
 /** Headline, metadata and summary of a large card. */
 export function CardInfo({
   title,
@@ -43,7 +41,7 @@ export function CardInfo({
   const { width, height } = useWindowDimensions()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createCardInfoStyles(width, height, multiplier)
-  const isPremium = isKestramo(contentRestriction)
+  const look = lookOfNota(contentRestriction)
   const ownClock = relojColorOverride === colors.white ? undefined : relojColorOverride
 
   const titleGroup = (
@@ -55,8 +53,8 @@ export function CardInfo({
         section={section}
         credits={credits}
         displayDate={displayDate}
-        styleText={{ color: isPremium ? colors.kestramo : colors.white }}
-        relojColorOverride={ownClock || (isPremium ? undefined : colors.white)}
+        styleText={{ color: look.isDark ? look.accent : colors.white }}
+        relojColorOverride={ownClock || (look.isDark ? undefined : colors.white)}
         contentRestriction={contentRestriction}
         containerLines={2}
         style={styles.metadata}
@@ -80,7 +78,7 @@ export function CardInfo({
   }
   return (
     <LinearGradient
-      colors={isPremium ? KESTRAMO_PANEL : gradientConfig.colors}
+      colors={look.isDark ? [colors.transparent, look.panel, look.panel] : gradientConfig.colors}
       locations={gradientConfig.locations}
       style={[styles.overlay, { height: height * coverageRatio }, style]}
     >

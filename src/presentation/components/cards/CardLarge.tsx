@@ -1,12 +1,10 @@
 import type { ImageProps } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useWindowDimensions, View } from 'react-native'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
-import { colors, overlay } from '@/presentation/theme/colors'
-import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
+import { lookOfNota } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
-import { isKestramo } from '@/shared/utils/isKestramo'
+import { Cover } from '../Cover'
 import { CardInfo, type CardInfoProps } from './CardInfo'
 import { createCardLargeStyles } from './cardLargeStyles'
 import { PLACEHOLDER_IMAGE } from './placeholderImage'
@@ -26,12 +24,6 @@ export interface CardLargeProps extends Pick<
   accessibilityHint?: string
 }
 
-/** The picture ends in the colour of the card below it. */
-const FADES = {
-  default: [overlay.main[0], colors.azulTrevandal],
-  kestramo: [colors.transparent, colors.black],
-} as const
-
 /** One slide of a page's opening: the picture, and below it the text on the newspaper's blue or the premium black. */
 export function CardLarge({
   imageSource,
@@ -45,8 +37,7 @@ export function CardLarge({
 }: CardLargeProps) {
   const { width, height } = useWindowDimensions()
   const styles = createCardLargeStyles(width, height)
-  const address = addressOf(imageSource)
-  const fade = isKestramo(info.contentRestriction) ? FADES.kestramo : FADES.default
+  const { fade } = lookOfNota(info.contentRestriction)
   const pictureLabel = featureFlags.ENABLE_A11Y_ACTIONS ? `Imagen del artículo: ${info.title ?? ''}` : undefined
 
   return (
@@ -61,25 +52,16 @@ export function CardLarge({
       })}
     >
       <View style={styles.picture}>
-        {portadaVideoUrl ? (
-          <PortadaVideoPlayer
-            url={portadaVideoUrl}
-            shouldPlay={shouldPlayVideo}
-            thumbnailUrl={address}
-            accessibilityLabel={pictureLabel}
-            style={styles.fill}
-          />
-        ) : (
-          <OptimizedImage
-            source={address === '' ? PLACEHOLDER_IMAGE : imageSource}
-            placeholder={PLACEHOLDER_IMAGE}
-            placeholderContentFit="cover"
-            recyclingKey={address || info.title}
-            priority={shouldPlayVideo ? 'high' : 'normal'}
-            accessibilityLabel={pictureLabel}
-            style={styles.fill}
-          />
-        )}
+        <Cover
+          videoUrl={portadaVideoUrl}
+          shouldPlay={shouldPlayVideo}
+          source={hasPicture(imageSource) ? imageSource : PLACEHOLDER_IMAGE}
+          placeholder={PLACEHOLDER_IMAGE}
+          placeholderContentFit="cover"
+          priority={shouldPlayVideo ? 'high' : 'normal'}
+          accessibilityLabel={pictureLabel}
+          style={styles.fill}
+        />
         <LinearGradient colors={fade} style={styles.fade} />
       </View>
       <CardInfo {...info} mode="inline" />
@@ -89,10 +71,9 @@ export function CardLarge({
 
 export default CardLarge
 
-function addressOf(source: CardLargeProps['imageSource']) {
-  if (typeof source !== 'object' || !source || !('uri' in source)) return undefined
-  return source.uri
-}
+/** Notes without a picture bring an empty address. */
+const hasPicture = (source: CardLargeProps['imageSource']) =>
+  Boolean(source) && !(typeof source === 'object' && source && 'uri' in source && !source.uri)
 
 function describe({ title, subtitle, credits, section, displayDate }: CardInfoProps) {
   const parts = [

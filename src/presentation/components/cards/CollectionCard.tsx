@@ -3,14 +3,13 @@ import { Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 
 import type { NotaSummary } from '@/domain/entities/nota'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { PlusIcon } from '@/presentation/icons/PlusIcon'
-import { colors } from '@/presentation/theme/colors'
-import { PortadaVideoPlayer } from '@/presentation/video/PortadaVideoPlayer'
+import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { isKestramo } from '@/shared/utils/isKestramo'
 import { normalizeSection } from '@/shared/utils/normalizeSection'
+import { Cover } from '../Cover'
 import { heading } from '../heading'
 import { createCollectionCardStyles } from './collectionCardStyles'
 import { SMALL_PRINT } from './headline'
@@ -20,7 +19,7 @@ import { noteIdOf, useNotaLink } from './useNotaLink'
 export interface CollectionCardProps {
   note: NotaSummary
   style?: StyleProp<ViewStyle>
-  /** "Kestramo" for the premium section's look. */
+  /** Another look than that of the place. */
   variant?: string
   accessibilityLabel?: string
   accessibilityHint?: string
@@ -33,7 +32,7 @@ export interface CollectionCardProps {
 export const CollectionCard = memo(function CollectionCard({
   note,
   style,
-  variant = 'default',
+  variant,
   accessibilityLabel,
   accessibilityHint = 'Doble toque para leer el artículo',
   cardWidth,
@@ -41,14 +40,13 @@ export const CollectionCard = memo(function CollectionCard({
   fontSizeMultiplier = 1,
 }: CollectionCardProps) {
   const { width, height } = useWindowDimensions()
-  const isDark = variant === 'Kestramo'
-  const sheets = createCollectionCardStyles(width, height, fontSizeMultiplier)
-  const styles = isDark ? sheets.kestramoStyles : sheets.styles
+  const look = useLook(variant)
+  const styles = createCollectionCardStyles(width, height, fontSizeMultiplier).in(look)
   const isPremium = isKestramo(note.contentRestriction)
   const label = normalizeSection(note.section) || 'GENERAL'
   const { href, onPress } = useNotaLink({
     screen: getNoteTargetScreen({ section: note.section, opinionColumna: note.opinionColumna, url: note.url }),
-    params: { id: noteIdOf(note.id), variant, source: 'CollectionCard' },
+    params: { id: noteIdOf(note.id), variant: look.variant, source: 'CollectionCard' },
     url: note.url,
   })
   const spoken = featureFlags.ENABLE_A11Y_ACTIONS
@@ -91,8 +89,8 @@ export const CollectionCard = memo(function CollectionCard({
             credits={note.credits}
             displayDate={note.displayDate}
             styleText={styles.metadataText}
-            relojColorOverride={isDark ? colors.kestramo : undefined}
-            variant={variant}
+            relojColorOverride={look.isDark ? look.accent : undefined}
+            variant={look.variant}
             context="carousel"
             containerLines={2}
             fontSizeMultiplier={SMALL_PRINT}
@@ -100,22 +98,14 @@ export const CollectionCard = memo(function CollectionCard({
           />
         </View>
       </View>
-      {note.portadaVideoUrl ? (
-        <PortadaVideoPlayer
-          url={note.portadaVideoUrl}
-          thumbnailUrl={note.thumbnailUrl}
+      {!!(note.portadaVideoUrl || note.thumbnailUrl) && (
+        <Cover
+          videoUrl={note.portadaVideoUrl}
+          source={note.thumbnailUrl}
+          contentFit="contain"
           accessibilityLabel={pictureLabel}
           style={styles.picture}
         />
-      ) : (
-        !!note.thumbnailUrl && (
-          <OptimizedImage
-            source={note.thumbnailUrl}
-            recyclingKey={note.thumbnailUrl}
-            accessibilityLabel={pictureLabel}
-            style={styles.picture}
-          />
-        )
       )}
     </PressableLink>
   )

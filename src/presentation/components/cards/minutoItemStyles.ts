@@ -25,7 +25,7 @@ export const createMinutoItemStyles = rememberLast((width: number, multiplier: n
     time: { color: colors.rojoMinuto },
     headline: {
       ...headline(
-        scaleFont(FONT_SIZE.smLg, width) * multiplier,
+        scaleFont(FONT_SIZE.lg, width) * multiplier,
         Math.round(scaleFont(LINE_HEIGHT.tight, width) * multiplier),
       ),
       color: colors.black,

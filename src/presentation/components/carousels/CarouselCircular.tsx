@@ -5,6 +5,7 @@ import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/u
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
 import { SlideArrowIcon } from '@/presentation/icons/SlideArrowIcon'
 import { colors } from '@/presentation/theme/colors'
+import { useLook } from '@/presentation/theme/look'
 import { CardLarge } from '../cards/CardLarge'
 import { useNotaLink } from '../cards/useNotaLink'
 import { createCarouselCircularStyles } from './carouselCircularStyles'
@@ -18,7 +19,7 @@ type Slide = CarouselItem | NotaSummary
 export interface CarouselCircularProps {
   data?: Slide[]
   showDots?: boolean
-  /** "Kestramo" for the premium section's look. */
+  /** Another look than that of the place. */
   variant?: string
 }
 
@@ -28,12 +29,12 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createCarouselCircularStyles(width, height, multiplier)
   const carousel = useCarousel({ count: data.length, pitch: width, restingPlace: restBetweenEnds })
+  const look = useLook(variant)
   if (!data.length) return null
 
   const hasMore = data.length > 1
-  const isPremium = variant === 'Kestramo'
   return (
-    <View style={[styles.frame, isPremium && { backgroundColor: colors.black }]}>
+    <View style={[styles.frame, { backgroundColor: look.fade[1] }]}>
       <CarouselTrack
         carousel={carousel}
         onePerFling
@@ -45,7 +46,7 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
             position={position}
             count={data.length}
             isActive={position === carousel.position}
-            isPremium={isPremium}
+            contentRestriction={look.name === 'kestramo' ? 'restringido' : 'libre'}
           />
         )}
       />
@@ -87,10 +88,11 @@ interface HeroSlideProps {
   position: number
   count: number
   isActive: boolean
-  isPremium: boolean
+  /** Of the page, whatever the notes' own. */
+  contentRestriction: 'libre' | 'restringido'
 }
 
-function HeroSlide({ slide, position, count, isActive, isPremium }: HeroSlideProps) {
+function HeroSlide({ slide, position, count, isActive, contentRestriction }: HeroSlideProps) {
   const { id, section, displayDate, credits, portadaVideoUrl, url } = slide
   const { title, subtitle, image } = 'image' in slide ? slide : fromNota(slide)
   const link = useNotaLink({
@@ -111,7 +113,7 @@ function HeroSlide({ slide, position, count, isActive, isPremium }: HeroSlidePro
       credits={position === 0 ? [] : credits}
       section={section}
       relojColorOverride={colors.white}
-      contentRestriction={isPremium ? 'restringido' : 'libre'}
+      contentRestriction={contentRestriction}
       accessibilityLabel={`Artículo ${position + 1} de ${count}: ${title}`}
     />
   )

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { snapping } from '@/platform/scroll'
 import type { SnappingOptions } from '@/platform/scroll/types'
+import { BlockBoundary } from '../BlockBoundary'
 import type { Carousel } from './useCarousel'
 
 interface CarouselTrackProps
@@ -43,7 +44,7 @@ export function CarouselTrack({
           // The margin stands for the entries left out before this one.
           style={[snap.entry, { width: pitch, marginLeft: (entry - (drawn[i - 1] ?? -1) - 1) * pitch }]}
         >
-          {renderItem(entry % count, entry)}
+          <BlockBoundary name="CarouselTrack">{renderItem(entry % count, entry)}</BlockBoundary>
         </View>
       ))}
     </ScrollView>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
 import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
 import { FONT_SIZE, scaleFont } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { getResponsiveCollectionCardSizes } from '@/shared/utils/dimensions/layoutSizes'
@@ -9,7 +10,7 @@ import { CollectionCard } from '../cards/CollectionCard'
 import { heading } from '../heading'
 import { CarouselDots } from './CarouselDots'
 import { CarouselTrack } from './CarouselTrack'
-import lightStyles, { kestramoStyles } from './notesCarouselListStyles'
+import { sheets } from './notesCarouselListStyles'
 import { useCarousel } from './useCarousel'
 
 export interface NotesCarouselListProps {
@@ -18,7 +19,7 @@ export interface NotesCarouselListProps {
   originalData?: NotaSummary[]
   infinite?: boolean
   showDots?: boolean
-  /** "Kestramo" for the premium section's look. */
+  /** Another look than that of the place. */
   variant?: string
   header?: string
   fontSizeMultiplier?: number
@@ -36,7 +37,7 @@ export function NotesCarouselList({
   originalData,
   infinite = false,
   showDots = true,
-  variant = 'default',
+  variant,
   header,
   fontSizeMultiplier = 1,
 }: NotesCarouselListProps) {
@@ -50,9 +51,9 @@ export function NotesCarouselList({
     peeking: 1,
     resetOn: originalData ?? data,
   })
+  const styles = sheets.in(useLook(variant))
   if (!notes.length) return null
 
-  const styles = variant === 'Kestramo' ? kestramoStyles : lightStyles
   const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
   const named = header || 'Sin título'
   const count = notes.length

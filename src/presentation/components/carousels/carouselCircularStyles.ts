@@ -31,7 +31,6 @@ export const createCarouselCircularStyles = rememberLast((width: number, height:
       width: '100%',
       height: frameHeight,
       overflow: 'hidden',
-      backgroundColor: colors.azulTrevandal,
       borderBottomWidth: BORDER_WIDTH.hairline,
       borderBottomColor: colors.white,
     },

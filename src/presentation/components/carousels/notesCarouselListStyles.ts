@@ -1,24 +1,19 @@
 import { StyleSheet } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
 import { SPACING } from '@/presentation/theme/layoutTokens'
+import { inLooks } from '@/presentation/theme/look'
 import titleStyles from '@/presentation/theme/titleStyles'
 
-const light = {
-  title: titleStyles.sectionTitle,
-  // The title's margin less that of the first card, so that both begin on one line.
-  wrapper: { marginLeft: '4%', marginBottom: SPACING.xxl },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.md, marginTop: SPACING.lg },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.grisbase },
-  activeDot: { backgroundColor: colors.azulTrevandal },
-} as const
+export const sheets = inLooks((look) =>
+  StyleSheet.create({
+    title: { ...titleStyles.sectionTitle, color: look.text },
+    // The title's margin less that of the first card, so that both begin on one line.
+    wrapper: { marginLeft: '4%', marginBottom: SPACING.xxl },
+    dots: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.md, marginTop: SPACING.lg },
+    dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: look.isDark ? look.text : colors.grisbase },
+    activeDot: { backgroundColor: look.accent },
+  }),
+)
 
-const styles = StyleSheet.create(light)
-
-export const kestramoStyles = StyleSheet.create({
-  ...light,
-  title: { ...light.title, color: colors.white },
-  dot: { ...light.dot, backgroundColor: colors.white },
-  activeDot: { backgroundColor: colors.kestramo },
-})
-
-export default styles
+export const { kestramoStyles } = sheets
+export default sheets.styles

@@ -4,24 +4,27 @@ import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/u
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { isOpinionPath } from '@/presentation/navigation/noteTarget'
 import { Html } from '@/presentation/components/html/Html'
-import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+import { useLook, type Look } from '@/presentation/theme/look'
 import { log } from '@/shared/lib/log'
 import { extractUrlPath } from '@/shared/utils/notaUrlPath'
 import { prepareHtml } from '../html/prepareHtml'
-import { SIDE_INSET, type NotaVariant } from '../html/htmlStyles'
+import { SIDE_INSET } from '../html/htmlStyles'
 import { scaledType } from '../scaledType'
 
 interface CardLeerTambienProps {
   html: string
-  variant?: NotaVariant
+  /** Another look than that of the place. */
+  variant?: string
 }
 
 /** "Lee también": sends the reader to another article, which opens on top of this one. */
-export function CardLeerTambien({ html, variant = 'default' }: CardLeerTambienProps) {
+export function CardLeerTambien({ html, variant }: CardLeerTambienProps) {
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
-  const { caja, ...tagStyles } = createCardLeerTambienStyles(width, useFontSizeStore(selectFontSizeMultiplier))[variant]
+  const look = useLook(variant)
+  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
+  const { caja, ...tagStyles } = createCardLeerTambienStyles(look, width, multiplier)
 
   const open = (href: string) => {
     const urlPath = extractUrlPath(href)
@@ -31,7 +34,7 @@ export function CardLeerTambien({ html, variant = 'default' }: CardLeerTambienPr
     }
     handleNavigate(isOpinionPath(urlPath) ? 'NoteOpinionScreen' : 'NotaA', navigation, {
       urlPath,
-      variant,
+      variant: look.variant,
       source: 'CardLeerTambien',
       __navigationAction: 'push',
     })
@@ -50,33 +53,26 @@ export function CardLeerTambien({ html, variant = 'default' }: CardLeerTambienPr
   )
 }
 
-export function createCardLeerTambienStyles(width: number, multiplier = 1) {
+export function createCardLeerTambienStyles(look: Look, width: number, multiplier = 1) {
   const small = scaledType(FONT_SIZE.sm, LINE_HEIGHT.tight, width, multiplier)
-  const styles = StyleSheet.create({
+  return StyleSheet.create({
     caja: {
       paddingHorizontal: width * SIDE_INSET,
       paddingVertical: SPACING.md,
       marginBottom: SPACING.lg,
-      backgroundColor: colors.gris05,
+      backgroundColor: look.quiet,
+      ...(look.isDark && {
+        borderColor: look.text,
+        borderTopWidth: BORDER_WIDTH.hairline,
+        borderBottomWidth: BORDER_WIDTH.hairline,
+      }),
     },
-    body: { ...small, fontFamily: FONT_FAMILY.bold, color: colors.gris60 },
+    body: { ...small, fontFamily: FONT_FAMILY.bold, color: look.isDark ? look.text : look.muted },
     a: {
       ...scaledType(FONT_SIZE.md, LINE_HEIGHT.normal, width, multiplier),
       fontFamily: FONT_FAMILY.display,
-      color: colors.azulTrevandal,
+      color: look.accent,
     },
     b: small,
   })
-  const lines = {
-    borderColor: colors.white,
-    borderTopWidth: BORDER_WIDTH.hairline,
-    borderBottomWidth: BORDER_WIDTH.hairline,
-  }
-  const kestramoStyles = {
-    ...styles,
-    caja: { ...styles.caja, ...lines, backgroundColor: colors.oscuroMain },
-    body: { ...styles.body, color: colors.white },
-    a: { ...styles.a, color: colors.kestramo },
-  }
-  return { default: styles, Kestramo: kestramoStyles }
 }

@@ -5,14 +5,15 @@ import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
-import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { inLooks, useLook } from '@/presentation/theme/look'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
-import { SIDE_INSET, type NotaVariant } from '../html/htmlStyles'
+import { SIDE_INSET } from '../html/htmlStyles'
 
 interface RelatedCardProps {
   note: NotaSummary
-  variant?: NotaVariant
+  /** Another look than that of the place. */
+  variant?: string
   fontSizeMultiplier?: number
 }
 
@@ -20,11 +21,12 @@ interface RelatedCardProps {
 const LINES = 3
 
 /** Another article, named by the one that is open. */
-export function RelatedCard({ note, variant = 'default', fontSizeMultiplier = 1 }: RelatedCardProps) {
+export function RelatedCard({ note, variant, fontSizeMultiplier = 1 }: RelatedCardProps) {
   const navigation = useNavigation()
-  const { tarjeta, foto, titulo } = sheets[variant]
+  const look = useLook(variant)
+  const { tarjeta, foto, titulo } = sheets.in(look)
   const open = () =>
-    handleNavigate(getNoteTargetScreen(note), navigation, { id: note.id, variant, source: 'RelatedCard' })
+    handleNavigate(getNoteTargetScreen(note), navigation, { id: note.id, variant: look.variant, source: 'RelatedCard' })
   return (
     <PressableLink href={note.url} onPress={open} style={tarjeta}>
       {note.thumbnailUrl !== '' && (
@@ -39,30 +41,26 @@ export function RelatedCard({ note, variant = 'default', fontSizeMultiplier = 1 
   )
 }
 
-export function createRelatedCardStyles(width: number, multiplier = 1) {
-  const styles = StyleSheet.create({
-    tarjeta: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: SPACING.sm,
-      paddingVertical: SPACING.sm,
-      paddingHorizontal: width * SIDE_INSET,
-      backgroundColor: colors.gris05,
-    },
-    foto: { flex: 1, height: 100, borderRadius: RADIUS.sm },
-    titulo: { fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.md * multiplier, color: colors.black },
-  })
-  const lines = {
-    borderColor: colors.kestramo,
-    borderTopWidth: BORDER_WIDTH.hairline,
-    borderBottomWidth: BORDER_WIDTH.hairline,
-  }
-  const kestramoStyles = {
-    ...styles,
-    tarjeta: { ...styles.tarjeta, ...lines, backgroundColor: colors.oscuroMain },
-    titulo: { ...styles.titulo, color: colors.white },
-  }
-  return { default: styles, Kestramo: kestramoStyles }
-}
+export const createRelatedCardStyles = (width: number, multiplier = 1) =>
+  inLooks((look) =>
+    StyleSheet.create({
+      tarjeta: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: SPACING.sm,
+        paddingVertical: SPACING.sm,
+        paddingHorizontal: width * SIDE_INSET,
+        backgroundColor: look.quiet,
+        // Too close to the ground around it to do without.
+        ...(look.isDark && {
+          borderColor: look.accent,
+          borderTopWidth: BORDER_WIDTH.hairline,
+          borderBottomWidth: BORDER_WIDTH.hairline,
+        }),
+      },
+      foto: { flex: 1, height: 100, borderRadius: RADIUS.sm },
+      titulo: { fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.md * multiplier, color: look.text },
+    }),
+  )
 
 const sheets = createRelatedCardStyles(375)

@@ -30,7 +30,7 @@ it('tells where in the article each block stands, pictures counted', () => {
     { tipo: 'imagen', url: 'https://fotos.test/a.jpg', caption: 'Terminal' },
     { tipo: 'lista', items: ['Lunes', '', 'Martes'] },
   ])
-  for (const label of ['Subtítulo: 1 de 4', 'Párrafo 2 de 4', 'Lista 4 de 4, 2 elementos', 'Elemento 2 de 2']) {
+  for (const label of ['Párrafo 2 de 4', 'Lista 4 de 4, 2 elementos', 'Elemento 2 de 2']) {
     expect(screen.getByLabelText(label)).toBeOnTheScreen()
   }
   expect(screen.getByText('Terminal')).toBeOnTheScreen()
@@ -39,6 +39,15 @@ it('tells where in the article each block stands, pictures counted', () => {
 it('lets a screen reader read the words inside a labelled block, not its label alone', () => {
   show([texto('Abre a las cinco.'), { tipo: 'lista', items: ['Lunes'] }])
   for (const words of ['Abre a las cinco.', 'Lunes']) expect(screen.getByText(words).props.accessible).toBe(true)
+})
+
+it('has its subheadings and the titles of live entries found as headings, by their words', () => {
+  show([
+    { tipo: 'header', contenido: 'Horarios <i>de invierno</i>' },
+    { tipo: 'tiempo', titulo: 'Sale el primer tren', contenido: '<p>A las cinco.</p>', timestamp: 0 },
+  ])
+  expect(screen.getByRole('heading', { name: 'Horarios de invierno' })).toBeOnTheScreen()
+  expect(screen.getByRole('heading', { name: 'Sale el primer tren' })).toBeOnTheScreen()
 })
 
 it('gives every paragraph and list lines that its letters fit in, at the largest text size', () => {

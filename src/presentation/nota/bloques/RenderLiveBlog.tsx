@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { BloqueTiempo } from '@/domain/entities/notaDetail'
+import { heading } from '@/presentation/components/heading'
 import { ClockIcon } from '@/presentation/icons/ClockIcon'
 import { colors } from '@/presentation/theme/colors'
 import {
@@ -10,6 +11,7 @@ import {
   LINE_HEIGHT,
   SPACING,
 } from '@/presentation/theme/layoutTokens'
+import { LookProvider } from '@/presentation/theme/look'
 import { HtmlFormat } from '../html/HtmlFormat'
 import { SIDE_INSET } from '../html/htmlStyles'
 import { scaledType } from '../scaledType'
@@ -34,23 +36,29 @@ export function RenderLiveBlog({ bloque, fontSizeMultiplier = 1 }: RenderLiveBlo
   const { width } = useWindowDimensions()
   const styles = createRenderLiveBlogStyles(width, fontSizeMultiplier)
   return (
-    <View style={styles.entrada}>
-      <View style={styles.cabecera}>
-        {bloque.seccion && <Text style={styles.seccion}>{bloque.seccion}</Text>}
-        <ClockIcon width={ICON_SIZE} height={ICON_SIZE} color={colors.gris50} />
-        <Text style={styles.hora}>{timeOf(bloque.timestamp)}</Text>
+    // Light also on the premium section's dark ground.
+    <LookProvider>
+      <View style={styles.entrada}>
+        <View style={styles.cabecera}>
+          {bloque.seccion && <Text style={styles.seccion}>{bloque.seccion}</Text>}
+          <ClockIcon width={ICON_SIZE} height={ICON_SIZE} color={colors.gris50} />
+          <Text style={styles.hora}>{timeOf(bloque.timestamp)}</Text>
+        </View>
+        {bloque.titulo && (
+          <Text {...heading(2)} style={styles.titulo}>
+            {bloque.titulo}
+          </Text>
+        )}
+        <HtmlFormat html={bloque.contenido} contentWidth={width * 0.8} flush />
+        <View style={styles.linea} />
       </View>
-      {bloque.titulo && <Text style={styles.titulo}>{bloque.titulo}</Text>}
-      <HtmlFormat html={bloque.contenido} contentWidth={width * 0.8} flush />
-      <View style={styles.linea} />
-    </View>
+    </LookProvider>
   )
 }
 
 export function createRenderLiveBlogStyles(width: number, multiplier = 1) {
   const small = scaledType(FONT_SIZE.caption, LINE_HEIGHT.caption, width, multiplier)
   return StyleSheet.create({
-    // White also on the premium section's dark ground, where the texts keep their colours.
     entrada: { paddingHorizontal: width * SIDE_INSET, paddingTop: SPACING.xs, backgroundColor: colors.white },
     cabecera: {
       flexDirection: 'row',

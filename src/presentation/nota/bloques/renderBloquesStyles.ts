@@ -1,7 +1,9 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { rememberLast } from '@/presentation/components/rememberLast'
 import { BREAKPOINTS } from '@/presentation/theme/breakpoints'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+import { LOOKS, type Look } from '@/presentation/theme/look'
 import { SIDE_INSET } from '../html/htmlStyles'
 import { scaledType } from '../scaledType'
 
@@ -12,7 +14,7 @@ export type RenderBloquesStyles = Record<
   Record<'error' | 'caption' | 'subtitulo' | 'itemLista', TextStyle>
 
 /** The blocks of an article's body. */
-export function createRenderBloquesStyles(width: number, multiplier = 1): RenderBloquesStyles {
+export const createBloqueStyles = rememberLast((look: Look, width: number, multiplier: number): RenderBloquesStyles => {
   const inset = width * SIDE_INSET
   // The text keeps its size on a tablet, where captions would outgrow it.
   const captionWidth = Math.min(width, BREAKPOINTS.PHONE_MAX)
@@ -33,40 +35,30 @@ export function createRenderBloquesStyles(width: number, multiplier = 1): Render
     caption: {
       ...scaledType(FONT_SIZE.sm, LINE_HEIGHT.tight, captionWidth, multiplier),
       fontFamily: FONT_FAMILY.regular,
-      color: colors.gris50,
-      marginTop: SPACING.xs,
-      marginBottom: SPACING.xsLg,
+      ...(look.isDark
+        ? { color: look.text, marginHorizontal: inset, marginVertical: width * 0.03 }
+        : { color: colors.gris50, marginTop: SPACING.xs, marginBottom: SPACING.xsLg }),
     },
     subtitulo: {
       ...scaledType(FONT_SIZE.xlAlt, LINE_HEIGHT.headingMd, width, multiplier),
       fontFamily: FONT_FAMILY.bold,
-      color: colors.black,
-      marginTop: SPACING.xsLg,
+      color: look.text,
+      marginTop: look.isDark ? SPACING.smMd : SPACING.xsLg,
       paddingLeft: inset,
       paddingRight: width * 0.08,
     },
     itemLista: {
       ...scaledType(FONT_SIZE.md, LINE_HEIGHT.heading, width, multiplier),
       fontFamily: FONT_FAMILY.medium,
-      color: colors.azulTrevandal,
+      color: look.label,
       marginLeft: width * 0.12,
       marginBottom: SPACING.xs,
     },
   })
-}
+})
 
-/** The same on the premium section's dark ground. */
-export function createKestramoRenderBloquesStyles(width: number, multiplier = 1): RenderBloquesStyles {
-  const styles = createRenderBloquesStyles(width, multiplier)
-  return {
-    ...styles,
-    caption: {
-      ...styles.caption,
-      color: colors.white,
-      marginHorizontal: width * SIDE_INSET,
-      marginVertical: width * 0.03,
-    },
-    subtitulo: { ...styles.subtitulo, color: colors.white, marginTop: SPACING.smMd },
-    itemLista: { ...styles.itemLista, color: colors.white },
-  }
-}
+export const createRenderBloquesStyles = (width: number, multiplier = 1) =>
+  createBloqueStyles(LOOKS.default, width, multiplier)
+
+export const createKestramoRenderBloquesStyles = (width: number, multiplier = 1) =>
+  createBloqueStyles(LOOKS.kestramo, width, multiplier)

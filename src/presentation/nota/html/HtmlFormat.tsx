@@ -7,18 +7,20 @@ import { useExperienceModal } from '@/application/overlays/WebViewModalProvider'
 import { useContentAccessibility } from '@/application/nota/useContentAccessibility'
 import { handleHtmlLinkNavigation, processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { Html, type TagStyles } from '@/presentation/components/html/Html'
+import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { isWebsiteHost } from '@/shared/config/website'
 import { log } from '@/shared/lib/log'
 import { embedFor } from './embedFor'
-import { createHtmlStyles, SIDE_INSET, type NotaVariant } from './htmlStyles'
+import { createHtmlStyles, SIDE_INSET } from './htmlStyles'
 import { prepareHtml } from './prepareHtml'
 
 interface HtmlFormatProps {
   html?: string
   /** Points across. */
   contentWidth: number
-  variant?: NotaVariant
+  /** Another look than that of the place. */
+  variant?: string
   /** Each replaces the whole style of its tag, as it stands. */
   customStyles?: TagStyles
   articleTitle?: string
@@ -37,7 +39,7 @@ const LOADED_AFTER_MS = 500
 export function HtmlFormat({
   html,
   contentWidth,
-  variant = 'default',
+  variant,
   customStyles,
   articleTitle,
   contentType = 'article',
@@ -45,12 +47,13 @@ export function HtmlFormat({
   flush = false,
 }: HtmlFormatProps) {
   const voice = useContentAccessibility({ isOpinion: contentType === 'opinion' })
-  const followLink = useArticleLinks(variant, voice)
+  const look = useLook(variant)
+  const followLink = useArticleLinks(look.variant, voice)
   useLoadedAnnouncement(html ? articleTitle : undefined, voice)
   if (!html) return null
 
   const inset = flush ? 0 : contentWidth * SIDE_INSET
-  const { body, ...tags } = createHtmlStyles(variant, fontSizeMultiplier)
+  const { body, ...tags } = createHtmlStyles(look, fontSizeMultiplier)
   const tagStyles = { ...tags, body: { ...body, paddingLeft: inset, paddingRight: inset }, ...customStyles }
   const about = articleTitle ? `: ${articleTitle}` : ''
   return (
@@ -80,7 +83,7 @@ function isElsewhere(href: string) {
 }
 
 /** Answers taps on links. A hurried second tap is dropped. */
-function useArticleLinks(variant: NotaVariant, { shouldAnnounce, announceLoadingState }: Voice) {
+function useArticleLinks(variant: string, { shouldAnnounce, announceLoadingState }: Voice) {
   const container = useContext(NavigationContainerRefContext)
   const navigation = useContext(NavigationContext) ?? container
   const { openModal } = useExperienceModal()

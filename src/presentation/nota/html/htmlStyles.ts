@@ -1,10 +1,8 @@
 import type { TextStyle } from 'react-native'
 import type { TagStyles } from '@/presentation/components/html/Html'
-import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+import type { Look } from '@/presentation/theme/look'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
-
-export type NotaVariant = 'default' | 'Kestramo'
 
 /** The share of the width that stays free at each side of an article's text. */
 export const SIDE_INSET = 0.06
@@ -31,19 +29,18 @@ const TAG_STYLES: TagStyles = {
   li: { marginBottom: SPACING.xxsLg },
 }
 
-const LOOKS = {
-  default: { text: colors.black, link: colors.azulTrevandal },
-  Kestramo: { text: colors.white, link: colors.kestramo },
-}
-
 /** How an article's text looks at the reader's text size. Paragraphs and lists keep the line height of the whole. */
-export function createHtmlStyles(variant: NotaVariant, multiplier: number): TagStyles {
-  const { text, link } = LOOKS[variant]
+export function createHtmlStyles(look: Look, multiplier: number): TagStyles {
   const scaled = Object.entries(TAG_STYLES).map(([tag, style]) => [tag, scaleTextStyle(style, multiplier)])
   const { body, ...tags } = Object.fromEntries(scaled) as TagStyles
   return {
     ...tags,
-    body: { ...body, color: text },
-    a: { fontFamily: FONT_FAMILY.bold, color: link, textDecorationLine: 'underline', textDecorationStyle: 'solid' },
+    body: { ...body, color: look.text },
+    a: {
+      fontFamily: FONT_FAMILY.bold,
+      color: look.accent,
+      textDecorationLine: 'underline',
+      textDecorationStyle: 'solid',
+    },
   }
 }
