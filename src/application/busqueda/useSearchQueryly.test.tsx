@@ -75,7 +75,7 @@ it('gives up after three attempts, until the reader asks again', async () => {
   expect(result.current).toMatchObject({ loading: true, error: null })
   await wait(1)
   await wait(1)
-  expect(result.current).toMatchObject({ loading: false, error: 'HTTP 503: Service Unavailable' })
+  expect(result.current).toMatchObject({ loading: false, error: 'HTTP 503' })
   expect(request).toHaveBeenCalledTimes(3)
 
   request.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(found('tren')), 100)))

@@ -62,7 +62,11 @@ const shrinkSnapshot: AsyncPersistRetryer = ({ persistedClient, error }) => {
 }
 
 /** An article lies under its id and under its path, and is saved once. */
-const isRepeated = (query: Saved) => query.queryKey[1] === 'url' && Boolean(articleIn(query)?.id)
+function isRepeated(query: Saved) {
+  const [, kind, path] = query.queryKey
+  const article = kind === 'url' ? articleIn(query) : undefined
+  return Boolean(article?.id) && path === normalizeNotaUrlPath(article?.url)
+}
 
 /** A refresh that failed takes nothing away: what was there before is kept as it arrived. */
 const toSnapshot = ({ queries, ...rest }: DehydratedState): DehydratedState => ({

@@ -1,10 +1,10 @@
+import { createClient } from '@/infrastructure/api/client'
 import { appVersion, setting } from '@/shared/config/settings'
 import { log } from '@/shared/lib/log'
-import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
 import { errorText } from '@/shared/utils/errorText'
 import { parseAppUpdateResponse, type AppUpdateInfo } from '@/shared/utils/parsers/parseAppUpdateResponse'
 
-const REQUEST_TIMEOUT_MS = 5000
+const appApi = createClient({ base: 'API_RIVAVIDADUV_IVE_BASE', timeout: 5000 })
 const DEFAULT_CACHE_TTL_MS = 300_000
 const MIN_CACHE_TTL_MS = 1000
 
@@ -36,31 +36,15 @@ async function requestUpdateInfo() {
     log.warn('[AppUpdateService] Cannot parse currentVersion:', versionText)
     return null
   }
-  const base = resolveApiBaseUrl()
-  if (!base) return null
-
   try {
-    const response = await fetchWithTimeout(`${base}/app/version?platform=android&current_version=${currentVersion}`, {
-      timeout: REQUEST_TIMEOUT_MS,
-    })
-    if (!response.ok) {
-      log.warn('[AppUpdateService] Non-200 response:', response.status)
-      return null
-    }
-    const info = parseAppUpdateResponse(await response.json(), currentVersion)
+    const query = { platform: 'android', current_version: currentVersion }
+    const info = parseAppUpdateResponse(await appApi.read('/app/version', { query }), currentVersion)
     log.info('[AppUpdateService] Update check result:', info.updateMode)
     return info
   } catch (error) {
     log.warn('[AppUpdateService] Update check failed silently:', errorText(error))
     return null
   }
-}
-
-function resolveApiBaseUrl() {
-  const base = setting('API_RIVAVIDADUV_IVE_BASE')
-  if (base.trim()) return base.replace(/\/$/, '')
-  log.warn('[AppUpdateService] API_RIVAVIDADUV_IVE_BASE is not set')
-  return null
 }
 
 function resolveCacheTtlMs() {
