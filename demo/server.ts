@@ -12,6 +12,7 @@ import { crm } from './services/crm'
 import { cuenta } from './services/cuenta'
 import { hemeroteca } from './services/hemeroteca'
 import { imagenes } from './services/imagenes'
+import { media } from './services/media'
 import { mundial } from './services/mundial'
 import { registerBrowserBuild } from './services/navegador'
 import { notificaciones } from './services/notificaciones'
@@ -34,6 +35,7 @@ const SERVICES: Record<string, Service> = {
   '/servicios/mundial': mundial,
   '/servicios/quiniela': quiniela,
   '/resizer': imagenes,
+  '/media': media,
   '/': paginas,
 }
 

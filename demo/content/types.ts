@@ -36,7 +36,8 @@ export interface Nota {
   premium?: boolean
   /** Name of the opinion column; its presence makes the note an opinion piece. */
   columna?: string
-  audio?: boolean
+  /** It is read aloud; "aparte" when only the audio service knows. */
+  audio?: true | 'aparte'
   video?: boolean
   cuerpo: Bloque[]
 }

@@ -51,10 +51,10 @@ export function createPublisher(origin: string, minutesAgo: (minutes: number) =>
           },
         }),
         ...(nota.video && {
-          embed: { content: `<video id="video-portada" src="${origin}/media/portada.mp4"></video>` },
+          embed: { content: `<video id="video-portada" src="${origin}/media/portadas/${nota.slug}.webm"></video>` },
         }),
       }),
-      ...(nota.audio && { urlaudio: `${origin}/media/${nota.slug}.mp3` }),
+      ...(nota.audio === true && { urlaudio: `${origin}/media/notas/${nota.slug}.ogg` }),
     }
   }
 

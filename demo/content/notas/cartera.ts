@@ -11,6 +11,7 @@ export const cartera: Nota[] = [
     foto: 'mercado',
     pie: 'Los precios de frutas y verduras fueron los que más cedieron.',
     hace: 62,
+    audio: 'aparte',
     cuerpo: [
       'La inflación anual bajó a 3.8%, desde 4.1% del mes anterior, y sumó tres meses seguidos de descenso. El alivio vino sobre todo de las verduras: el jitomate se abarató 18% en un mes y la cebolla, 12%, por una cosecha mejor de lo esperado en Sinaloa y Guanajuato.',
       'Con el nuevo dato, el indicador se mantiene dentro del rango que busca el banco central, de entre 2% y 4%. La mayoría de los analistas consultados por este diario preveía 3.9%.',

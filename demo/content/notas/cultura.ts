@@ -49,6 +49,7 @@ export const cultura: Nota[] = [
     foto: 'museo-mural',
     pie: 'El público puede seguir el avance por franjas, de izquierda a derecha.',
     hace: 280,
+    audio: true,
     cuerpo: [
       'El silencio del museo se interrumpe a las 11 y a las 16 horas, cuando alguien se asoma desde el andamio y dice: “¿Preguntas?”. Durante 20 minutos, los restauradores dejan el hisopo y contestan lo que sea, desde qué pegamento usan hasta si alguna vez se les ha caído algo. La respuesta es sí.',
       'El mural mide 18 metros de largo por cuatro de alto, es decir, 72 metros cuadrados. El equipo de siete personas limpia en promedio medio metro cuadrado por jornada, por lo que el trabajo ocupará unas 144 jornadas. Lleva 60 y ha recuperado 30 metros cuadrados.',

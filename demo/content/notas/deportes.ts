@@ -12,6 +12,7 @@ export const deportes: Nota[] = [
     pie: 'El estadio lució lleno desde una hora antes del silbatazo inicial.',
     hace: 12,
     video: true,
+    audio: true,
     cuerpo: [
       'La final del torneo no cupo en 90 minutos. Deportivo Miravalle y Atlético Jacarandas empataron 2-2 en una noche de ida y vuelta, y el campeón saldrá de los dos tiempos extra de 15 minutos o, si la igualdad persiste, de una tanda de penales.',
       'Jacarandas tuvo el título en las manos hasta el minuto 89, cuando el lateral Joel Barrientos apareció sin marca en el segundo poste y cabeceó un tiro de esquina. El gol desató la fiesta en la cabecera norte y dejó en silencio a la banca visitante, que ya se abrazaba.',

@@ -10,6 +10,7 @@ export const destinos: Nota[] = [
     foto: 'playa',
     pie: 'La sombra de las palmas alcanza para cuatro hamacas y una siesta.',
     hace: 235,
+    audio: true,
     cuerpo: [
       'El programa del día es corto. Por la mañana, mirar el mar. Al mediodía, buscar la sombra. Por la tarde, volver a mirar el mar, que ya es otro. En esta franja de arena de la costa de Oaxaca, a unos minutos de Mazunte, cualquier actividad adicional parece una falta de educación.',
       'Se llega a pie, por una vereda de 20 minutos que sale del camino principal y termina entre dos palmas. No hay tiendas, de modo que conviene llevar agua, fruta y algo para la basura. La única construcción es una palapa donde la familia Escamilla renta hamacas por 60 pesos al día.',

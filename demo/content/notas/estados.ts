@@ -11,6 +11,7 @@ export const estados: Nota[] = [
     foto: 'puebla-centro',
     pie: 'Las cúpulas de azulejo, con los volcanes al fondo.',
     hace: 70,
+    audio: true,
     cuerpo: [
       'PUEBLA.— Treinta y dos cúpulas del centro histórico de Puebla comenzaron a ser restauradas con azulejos hechos a mano. Cinco talleres de talavera fabricarán 18 mil piezas para sustituir las que el sol, el granizo y algunos sismos han ido quebrando.',
       'Ninguna pieza es igual a otra. Las cúpulas se curvan y cada hilera pide un azulejo un poco más angosto que la anterior, de modo que los artesanos trabajan con plantillas de papel tomadas directamente sobre el techo.',

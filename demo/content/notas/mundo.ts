@@ -11,6 +11,7 @@ export const mundo: Nota[] = [
     foto: 'cumbre',
     pie: 'Banderas frente a la sede de la conferencia.',
     hace: 18,
+    audio: 'aparte',
     cuerpo: [
       'GINEBRA.— Delegados de 42 países acordaron hoy crear un registro común de glaciares, con mediciones mensuales y datos abiertos. El documento se firmó tras cinco días de negociaciones y una última sesión que se prolongó once horas más de lo previsto.',
       'Hasta ahora cada país medía a su manera: unos el grosor del hielo, otros su superficie y algunos sólo la posición del borde. El registro unificará los tres datos y abarcará 9 mil 400 glaciares, de los que dependen para beber o regar unos 700 millones de personas.',

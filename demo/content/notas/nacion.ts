@@ -108,6 +108,7 @@ export const nacion: Nota[] = [
     foto: 'hospital',
     pie: 'Urgencias de uno de los hospitales que probaron el sistema.',
     hace: 260,
+    audio: 'aparte',
     cuerpo: [
       'Un paciente atendido en Zacatecas podrá llegar a un hospital de Jalisco sin radiografías bajo el brazo. A partir de este mes, 246 hospitales públicos de 18 estados comenzarán a compartir un expediente clínico digital con los diagnósticos, las alergias, los medicamentos y los estudios de cada persona.',
       'El sistema se probó durante 14 meses en 31 hospitales. En ese periodo, los estudios de laboratorio repetidos bajaron 22%, con un ahorro de 87 millones de pesos, y el tiempo para ingresar a un paciente referido pasó de 50 a 18 minutos en promedio.',

@@ -11,6 +11,7 @@ export const opinion: Nota[] = [
     foto: 'ciclovia',
     hace: 22,
     columna: 'A pie',
+    audio: true,
     cuerpo: [
       'Mi vecina Amalia tarda 14 minutos en llegar a la panadería. Está a 300 metros. No es que camine mal: es que conversa, se detiene frente a los gatos y esquiva, con la pericia de una bailarina, las raíces, los postes, las rampas y un anuncio de tortas que alguien plantó a media banqueta.',
       'Hablamos mucho de cómo se mueve la ciudad y casi siempre pensamos en motores. Pero tres de cada diez viajes se hacen completos a pie, y todos los demás empiezan y terminan así. Nadie se teletransporta del autobús a la cocina. Somos peatones con intermedios.',

@@ -30,6 +30,7 @@ export const tendencias: Nota[] = [
     foto: 'gato-movimiento',
     pie: 'Las series fotográficas permiten ver el orden en que apoya cada pata.',
     hace: 155,
+    audio: true,
     cuerpo: [
       'El video dura 14 segundos y no pasa nada. Una gata gris cruza un patio de Toluca, se detiene, mira a la cámara y sigue. Pero alguien lo puso en cámara lenta, alguien más contó las patas y, de pronto, miles de personas discutían cómo camina un animal que tienen en la sala.',
       'La respuesta se conoce desde hace mucho. Al caminar, el gato adelanta la pata trasera y la delantera de un lado, una poco después de la otra, y luego las del lado contrario. Los camellos y las jirafas tienen un andar parecido. Al trotar, en cambio, mueve las patas en diagonal.',

@@ -15,15 +15,18 @@ export const isOn = ({ status }: AudioPlaybackStatus) => status === 'playing' ||
 const memoryOf = (track: AudioTrack | null): AudioMemory =>
   (track?.domain === 'podcast' ? usePodcastAudioStore : useAudioTracksStore).getState()
 
-/** Plays a track, or else the one that is loaded: from where the reader left it, at the speed they like for its kind. */
-export function play(track?: AudioTrack) {
-  if (track) AudioManager.load(track)
-  const { currentTrack, currentTime } = AudioManager.getStatus()
-  if (!currentTrack) return
-  const { rate, listened } = memoryOf(currentTrack)
-  const known = listened[currentTrack.id]
-  AudioManager.setRate(rate)
-  if (known && !known.isListened && !currentTime) AudioManager.seek(known.lastPosition)
+/** Has a track ready to be played, at the speed that the reader likes for its kind. */
+export function load(track: AudioTrack) {
+  AudioManager.load(track)
+  AudioManager.setRate(memoryOf(track).rate)
+}
+
+/** Plays a track, or else the one that is loaded, from where the reader left it. */
+export function play(track = AudioManager.getStatus().currentTrack) {
+  if (!track) return
+  load(track)
+  const known = memoryOf(track).listened[track.id]
+  if (known && !known.isListened && !AudioManager.getStatus().currentTime) AudioManager.seek(known.lastPosition)
   AudioManager.play()
 }
 

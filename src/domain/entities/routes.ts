@@ -36,8 +36,8 @@ export type RootRouteParams = {
   FotosScreen: { galleryId?: string; initialIndex?: number } | undefined
   VideoScreen: { videoId?: string; autoplay?: boolean } | undefined
   PodcastScreen: undefined
-  PodcastPlayerScreen: { episode?: unknown; allEpisodes?: unknown[]; episodeId?: string } | undefined
-  PodcastShowPerfil: { show?: unknown; showId?: string }
+  PodcastPlayerScreen: { episodeId?: string } | undefined
+  PodcastShowPerfil: { showId?: string }
   NoteOpinionScreen: NotaParams
   NotificationScreen: undefined
   NotificationPreferencesScreen: undefined

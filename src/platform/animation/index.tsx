@@ -21,6 +21,8 @@ export const Repeating: RepeatingComponent = ({ property, from, steps, once, isP
     return () => run.stop()
   }, [value, plan, once, isPaused])
 
-  const animated = property === 'opacity' ? { opacity: value } : { transform: [{ [property]: value }] }
+  const degrees = value.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] })
+  const moving = property === 'rotate' ? degrees : value
+  const animated = property === 'opacity' ? { opacity: value } : { transform: [{ [property]: moving }] }
   return <Animated.View style={[style, animated as object]}>{children}</Animated.View>
 }

@@ -5,7 +5,7 @@ const EASINGS = { in: 'ease-in', out: 'ease-out', linear: 'linear' }
 
 /** The browser's own animation, which goes on while scripts run. */
 export const Repeating: RepeatingComponent = ({ property, from, steps, once, isPaused, style, children }) => {
-  const unit = property === 'scale' ? '' : 'px'
+  const unit = property === 'rotate' ? 'deg' : property === 'scale' ? '' : 'px'
   // Keyframes take a transform only as the browser writes it.
   const at = (value: number) =>
     property === 'opacity' ? { opacity: value } : { transform: `${property}(${value}${unit})` }

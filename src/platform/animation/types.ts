@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type Step = [value: number, ms: number, easing?: 'in' | 'out' | 'linear']
 
 interface RepeatingProps extends PropsWithChildren {
-  property: 'opacity' | 'scale' | 'translateX' | 'translateY'
-  /** The value at the beginning of every round. */
+  property: 'opacity' | 'scale' | 'translateX' | 'translateY' | 'rotate'
+  /** The value at the beginning of every round. Turns are in degrees. */
   from: number
   steps: Step[]
   /** It stays at the last value instead of beginning again. */

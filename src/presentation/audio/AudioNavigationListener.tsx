@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { load } from '@/application/audio/playback'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
 import { isNotaQueue } from '@/application/audio/useAudioQueue'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
@@ -14,7 +15,7 @@ export function AudioNavigationListener() {
   useEffect(() => leave, [place, queue])
   // React runs the clean-up above before any effect of the new place, whichever screen it belongs to.
   useEffect(() => {
-    if (article) AudioManager.load(article)
+    if (article) load(article)
   }, [place, article])
 
   return null

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { AdSlotProvider } from '@/application/ads/AdSlotProvider'
 import { SearchQueryProvider, useSearchQueryContext } from '@/application/busqueda/SearchQueryProvider'
 import { useFront } from '@/application/layout/screenFrame'
-import { VerMasModalProvider } from '@/application/layout/VerMasModalProvider'
 import { AdConsentBanner } from '@/presentation/ads/AdConsentBanner'
 import { AdSlot } from '@/presentation/ads/AdSlot'
 import { BannerResetListener } from '@/presentation/ads/BannerResetListener'
@@ -31,27 +30,25 @@ export function Layout({ children }: PropsWithChildren) {
   return (
     <LayoutPresetProvider preset={preset} routeName={routeName}>
       <LookProvider look={look}>
-        <VerMasModalProvider>
-          <NavbarBottomHeightProvider>
-            <AdSlotProvider>
-              <BannerResetListener />
-              <SearchQueryProvider>
-                <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea}>
-                  <SidebarFrame>
-                    <ModalLayer>
-                      <TopBar kind={preset.topBar} />
-                      <ContextTopSlot />
-                      <View style={styles.content}>{children}</View>
-                      <AdSlot />
-                    </ModalLayer>
-                    <AdConsentBanner />
-                    <NavbarBottom />
-                  </SidebarFrame>
-                </SafeAreaView>
-              </SearchQueryProvider>
-            </AdSlotProvider>
-          </NavbarBottomHeightProvider>
-        </VerMasModalProvider>
+        <NavbarBottomHeightProvider>
+          <AdSlotProvider>
+            <BannerResetListener />
+            <SearchQueryProvider>
+              <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea}>
+                <SidebarFrame>
+                  <ModalLayer>
+                    <TopBar kind={preset.topBar} />
+                    <ContextTopSlot />
+                    <View style={styles.content}>{children}</View>
+                    <AdSlot />
+                  </ModalLayer>
+                  <AdConsentBanner />
+                  <NavbarBottom />
+                </SidebarFrame>
+              </SafeAreaView>
+            </SearchQueryProvider>
+          </AdSlotProvider>
+        </NavbarBottomHeightProvider>
       </LookProvider>
     </LayoutPresetProvider>
   )

@@ -7,14 +7,19 @@ import {
 import { useCallback, useSyncExternalStore } from 'react'
 import type { RootRouteParams } from '@/domain/entities/routes'
 
-type State = NavigationState | PartialState<NavigationState> | undefined
+type Container = NavigationContainerRef<RootRouteParams>
 
-/**
- * The route on top of the stack, for what stands outside every screen. It is known from the first frame on and changes
- * in the same frame as the screen, so that the bars never belong to another one.
- */
-export function useCurrentRoute(): { routeName: string; routeKey: string; params?: object } {
-  const container = useNavigation<NavigationContainerRef<RootRouteParams>>()
+/** The first state comes from a link and has no keys; the stack's own copy gets them. */
+const stateOf = (container: Container): NavigationState | PartialState<NavigationState> | undefined =>
+  container.getRootState() ?? container.getState()
+
+function topRoute(container: Container) {
+  const state = stateOf(container)
+  return state?.routes[state.index ?? state.routes.length - 1]
+}
+
+function useContainerValue<T>(read: (container: Container) => T) {
+  const container = useNavigation<Container>()
   const subscribe = useCallback(
     (listener: () => void) => {
       const stops = [container.addListener('state', listener), container.addListener('ready', listener)]
@@ -22,9 +27,16 @@ export function useCurrentRoute(): { routeName: string; routeKey: string; params
     },
     [container],
   )
-  const state = useSyncExternalStore<State>(subscribe, container.getState)
-  const route = state?.routes[state.index ?? state.routes.length - 1]
+  return useSyncExternalStore(subscribe, () => read(container))
+}
+
+/**
+ * The route on top of the stack, for what stands outside every screen. It is known from the first frame on and changes
+ * in the same frame as the screen, so that the bars never belong to another one.
+ */
+export function useCurrentRoute(): { routeName: string; routeKey: string; params?: object } {
+  const route = useContainerValue(topRoute)
   return { routeName: route?.name || 'Home', routeKey: route?.key ?? '', params: route?.params }
 }
 
-export const useCurrentRouteName = () => useCurrentRoute().routeName
+export const useCurrentRouteName = () => useContainerValue((container) => topRoute(container)?.name || 'Home')

@@ -1,3 +1,47 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useFrameStore, useRouteKey, useScreenFrame } from '@/application/layout/screenFrame'
+import { prepareEpisode } from '@/application/podcasts/playEpisode'
+import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { AudioPlayerContent } from '@/presentation/audio/AudioPlayerContent'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+import { colors } from '@/presentation/theme/colors'
+import PodcastScreen from './PodcastScreen'
 
-export default pendingScreen('Reproductor')
+/** One episode, to which a link led. It waits for the reader to start it. */
+export default function PodcastPlayerScreen({ route }: { route: { params: RootRouteParams['PodcastPlayerScreen'] } }) {
+  const navigation = useNavigation()
+  const { shows, error } = usePodcasts()
+  const routeKey = useRouteKey()
+  const isInFront = useFrameStore(({ front }) => front.key === routeKey)
+  useScreenFrame({ ad: { screen: 'podcast', seccion: 'audio_player' } })
+
+  const episodeId = route.params?.episodeId
+  const show = shows?.find(({ recientes }) => recientes.some(({ id }) => id === episodeId))
+  const episode = show?.recientes.find(({ id }) => id === episodeId)
+  // Whatever the last place played has been ended by then.
+  useEffect(() => {
+    if (isInFront && show && episode) prepareEpisode(episode, show)
+  }, [isInFront, show, episode])
+
+  const close = () => (navigation.canGoBack() ? navigation.goBack() : handleNavigate('PodcastScreen', navigation))
+  return (
+    <View style={styles.screen}>
+      <ScreenContent
+        loading={!shows && !error}
+        error={error}
+        onRetry={reloadPodcasts}
+        failure="No se pudo cargar el episodio."
+        staleBanner={false}
+        empty={<PodcastScreen />}
+      >
+        {episode && <AudioPlayerContent onClose={close} />}
+      </ScreenContent>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.black } })

@@ -1,3 +1,84 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useMemo, useState } from 'react'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
+import type { PodcastShow } from '@/domain/entities/podcast'
+import { heading } from '@/presentation/components/heading'
+import { PullToRefresh } from '@/presentation/components/PullToRefresh'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
+import { SvgPodcastIcon } from '@/presentation/icons/SvgPodcastIcon'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { PodcastCarrousel } from './PodcastCarrousel'
+import { PodcastLoading } from './PodcastLoading'
+import { PodcastNav } from './PodcastNav'
+import { PodcastShowsHome } from './PodcastShowsHome'
 
-export default pendingScreen('Podcasts')
+/** The newspaper's podcasts: what is new, and every programme. */
+export default function PodcastScreen() {
+  const { shows, error } = usePodcasts()
+  if (!shows && !error) return <PodcastLoading />
+  return (
+    <View style={styles.screen}>
+      <ScreenContent
+        loading={false}
+        error={error}
+        onRetry={reloadPodcasts}
+        failure="No se pudieron cargar los podcasts."
+      >
+        {shows && (
+          <ScreenErrorBoundary screenName="PodcastScreen">
+            <Podcasts shows={shows} />
+          </ScreenErrorBoundary>
+        )}
+      </ScreenContent>
+    </View>
+  )
+}
+
+function Podcasts({ shows }: { shows: PodcastShow[] }) {
+  const { width } = useWindowDimensions()
+  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const [chosen, setChosen] = useState<string>()
+  const show = shows.find(({ id }) => id === chosen)
+  const cards = useMemo(() => (show ? episodesOf(show) : latestOf(shows)), [show, shows])
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      refreshControl={<PullToRefresh onRefresh={reloadPodcasts} title="Actualizando podcasts..." />}
+    >
+      <View style={styles.header}>
+        <SvgPodcastIcon width={32} height={32} />
+        <Text {...heading(1)} style={[styles.title, { fontSize: scaleFont(FONT_SIZE.xxl, width) * textScale }]}>
+          Podcasts
+        </Text>
+      </View>
+      <PodcastNav shows={shows} chosen={show?.id} onChoose={setChosen} />
+      <PodcastCarrousel cards={cards} />
+      <PodcastShowsHome shows={shows} />
+    </ScrollView>
+  )
+}
+
+const episodesOf = (show: PodcastShow) => show.recientes.map((episode) => ({ show, episode }))
+
+/** The latest episode of every show, among the shows themselves. */
+const latestOf = (shows: PodcastShow[]) =>
+  shows.flatMap((show) => [...episodesOf(show).slice(0, 1), { show }]).sort((a, b) => dateOf(b) - dateOf(a))
+
+const dateOf = (card: { show: PodcastShow; episode?: { fecha: number } }) => (card.episode ?? card.show).fecha
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 100 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.xs,
+    padding: SPACING.lg,
+    paddingBottom: SPACING.xs,
+  },
+  title: { fontFamily: FONT_FAMILY.display, color: colors.black },
+})

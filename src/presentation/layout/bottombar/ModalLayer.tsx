@@ -1,7 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Coverable } from '@/platform/coverable'
-import { useVerMasModal } from '@/application/layout/VerMasModalProvider'
+import { useVerMasModal } from '@/application/layout/useVerMasModal'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useVerMasModal } from '@/application/layout/VerMasModalProvider'
+import { useVerMasModal } from '@/application/layout/useVerMasModal'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { useSetNavbarBottomHeight } from '@/presentation/layout/NavbarBottomHeightProvider'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
@@ -14,8 +14,8 @@ import { addressOf } from '../addressOf'
 import { NAVBAR_BOTTOM_ITEMS, VER_MAS_ITEM } from './navbarBottomItems'
 import { NavbarBottomButton } from './NavbarBottomButton'
 
-/** The bar at the foot of the app. */
-export function NavbarBottom() {
+/** The bar at the foot of the app. What it stands in may want to know of every press. */
+export function NavbarBottom({ onPress }: { onPress?: () => void }) {
   const { height } = useWindowDimensions()
   // The bar's colour goes on below the phone's own gesture line.
   const { bottom } = useSafeAreaInsets()
@@ -53,7 +53,10 @@ export function NavbarBottom() {
             href={addressOf(item.screenName)}
             selected={selected}
             // An ordinary move goes back to a screen that is already open.
-            onPress={() => selected || navigation.navigate(item.screenName, undefined, { pop: true })}
+            onPress={() => {
+              onPress?.()
+              if (!selected) navigation.navigate(item.screenName, undefined, { pop: true })
+            }}
           />
         )
       })}
@@ -62,7 +65,10 @@ export function NavbarBottom() {
         item={VER_MAS_ITEM}
         isDark={isDark}
         aria-expanded={isOpen}
-        onPress={open}
+        onPress={() => {
+          onPress?.()
+          open()
+        }}
       />
     </View>
   )

@@ -1,10 +1,12 @@
 import { makeElemento } from '../../../../test/makeNota'
 import { makeStory } from '../../../../test/makeStory'
 import { sanitizeEntries } from '../staticPages'
+import { parseAudioResponse } from './parseAudio'
 import { parseCollection } from './parseCollection'
 import { parseMenu } from './parseMenu'
 import { parseNavBar } from './parseNavBar'
 import { parseNotaA } from './parseNotaA'
+import { parsePodcast, parsePodcastEpisodes } from './parsePodcast'
 import { parseQuerylyItem, toSearchScreenResult } from './parseQuerylyItem'
 import { parseSection } from './parseSection'
 import { readStoredArticle, readStoredList, readStoredMenuItem, readStoredSlide } from './storedRecords'
@@ -35,6 +37,9 @@ const menu = {
 }
 const page = { titulo: 'Preguntas', comentario: 'Frecuentes', cuerpo: '<p>Hola</p>' }
 const item = { title: 'Tren', link: '/tren/', promo_image: '/tren.jpg', creator: 'Elena', pubdate: '2026-03-03' }
+const audio = { idarticulo: 'A', urlaudio: '/a.mp3', title: 'A', section: 'Cultura', url: '/a/' }
+const show = { _id: 'a', title: 'A', summary: '<p>A</p>', cover: 'https://a.test/', episodesCount: 3, categorie1: 'a' }
+const episode = { _id: 'b', title: 'B', publishDate: '2026-03-03', cover: '', streamUrl: '/b.mp3', duration: 95 }
 const [nota] = parseCollection([makeElemento({ urlaudio: '/a.mp3' })]).notas
 const slide = { ...nota, image: { uri: '/a.jpg' }, title: 'A', subtitle: 'B' }
 const stored = { source: { kind: 'section', slug: 'cultura' }, notas: [nota], fetchedAt: 5 }
@@ -86,6 +91,9 @@ it.each<[string, unknown, (raw: unknown) => unknown]>([
   ['a help page', page, (raw) => sanitizeEntries([raw])],
   ['a search result', item, (raw) => parseQuerylyItem(raw as object) ?? undefined],
   ['a result with its picture', item, (raw) => toSearchScreenResult(raw as object) ?? undefined],
+  ['a sound', audio, (raw) => parseAudioResponse({ audios: [raw] })],
+  ['a podcast', show, (raw) => parsePodcast([raw]) ?? undefined],
+  ['an episode', episode, (raw) => parsePodcastEpisodes([raw], parsePodcast([show])![0]!) ?? undefined],
   ['a stored list', stored, (raw) => readStoredList(raw) ?? undefined],
   ['a stored article', parseNotaA(story), (raw) => readStoredArticle(raw) ?? undefined],
   ['a stored slide', slide, (raw) => readStoredSlide(raw) ?? undefined],

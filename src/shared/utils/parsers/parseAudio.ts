@@ -1,5 +1,6 @@
 import type { AudioTrack } from '@/domain/entities/audio'
 import type { NotaSummary } from '@/domain/entities/nota'
+import { normalizeSection } from '../normalizeSection'
 import { readList, readRecord, readText } from '../read'
 
 /**
@@ -35,7 +36,7 @@ export const tracksOfNotas = (notas: NotaSummary[]): AudioTrack[] =>
           artwork: nota.thumbnailUrl || nota.fullSizeUrl || undefined,
           duration: 0,
           domain: 'nota',
-          section: nota.section,
+          section: normalizeSection(nota.section) ?? undefined,
           articleUrl: nota.url || undefined,
         }
       : [],

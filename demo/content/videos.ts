@@ -1,0 +1,31 @@
+import type { PictureName } from '../pictures/names'
+
+/** Titles, pictures, and the hours before now at which they were published. */
+export const videos: [titulo: string, foto: PictureName, hace: number][] = [
+  ['Así amaneció la ciudad: ciclistas, neblina y el primer tren', 'ciclovia', 2],
+  ['Del andén a la puerta: un viaje en la nueva línea del tren ligero', 'tren-ligero', 3],
+  ['La jugada que mandó la final a tiempos extra', 'futbol-estadio', 5],
+  ['¿Por qué cae agua de un solo lado de la avenida?', 'zocalo-lluvia', 7],
+  ['Tres noches, mil voces: la gira de Marea Tranvía desde el foso', 'concierto', 9],
+  ['Cómo se limpia un mural sin borrar al pintor', 'museo-mural', 12],
+  ['El mercado a las cinco de la mañana', 'mercado', 14],
+  ['Una presa vista desde su marca más baja', 'presa', 20],
+  ['La maestra que abre el salón antes que el sol', 'escuela', 24],
+  ['Cien goles en cien segundos', 'futbol-gol', 28],
+  ['Así suena un volcán cuando nadie habla', 'volcan', 31],
+  ['Mole de dos días, en tres minutos', 'cocina-mole', 36],
+  ['El taller donde los relojes vuelven a tener prisa', 'relojeria', 40],
+  ['Un brazo robótico aprende a dibujar una mano', 'laboratorio-ia', 46],
+  ['Mariposas: el bosque que respira en naranja', 'mariposa-monarca', 50],
+  ['Doce horas en tren para mirar la barranca', 'barranca-tren', 56],
+  ['La cola de una ballena es su firma', 'ballena', 62],
+  ['Faldas que escriben música', 'danza-folclorica', 70],
+  ['¿Qué hay dentro del archivo de una colonia?', 'archivo', 76],
+  ['Una función de cine mudo con público que contesta', 'cine-sala', 82],
+  ['El cenote y los veinte minutos de luz', 'cenote', 90],
+  ['Guantes con nombre: un gimnasio de Iztapalapa', 'boxeo', 98],
+  ['Maíz azul: de la milpa a la mesa', 'maiz-campo', 110],
+  ['La sastre que borda mapas', 'moda', 120],
+  ['Paneles en la azotea: un año después', 'energia-solar', 130],
+  ['Trajineras al amanecer', 'agua-ciudad', 142],
+]

@@ -1,0 +1,277 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useState, type ComponentType } from 'react'
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isOn, pause, play, setRate, skip, useAudio } from '@/application/audio/playback'
+import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import type { AudioTrack } from '@/domain/entities/audio'
+import { share } from '@/platform/share'
+import { Layer } from '@/presentation/overlays/Layer'
+import { heading } from '@/presentation/components/heading'
+import type { IconProps } from '@/presentation/icons/LineIcon'
+import {
+  ChevronDownIcon,
+  FastForwardIcon,
+  ListIcon,
+  NextIcon,
+  PauseIcon,
+  PlayIcon,
+  PreviousIcon,
+  RepeatIcon,
+  RewindIcon,
+  ShuffleIcon,
+} from '@/presentation/icons/playerIcons'
+import { ShareIcon } from '@/presentation/icons/ShareIcon'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { getPodcastGradient } from '@/presentation/podcasts/podcastColors'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { Artwork } from './Artwork'
+import { PlayerList } from './PlayerList'
+import { SeekBar } from './SeekBar'
+import { useGoOn, usePlayerQueue } from './usePlayerQueue'
+
+const RATES = [1, 1.25, 1.5, 1.75, 2]
+const SKIP_SECONDS = 10
+
+/** Everything there is to do with the track that is loaded. */
+export function AudioPlayerContent(props: { onClose: () => void }) {
+  return (
+    <ScreenErrorBoundary screenName="AudioPlayerContent">
+      <Player {...props} />
+    </ScreenErrorBoundary>
+  )
+}
+
+function Player({ onClose }: { onClose: () => void }) {
+  const { width } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const { track, tracks, position, move, start } = usePlayerQueue()
+  const [isListOpen, setIsListOpen] = useState(false)
+  useGoOn(() => move(1))
+
+  const isPodcast = track?.domain === 'podcast'
+  const hasMore = tracks.length > 1
+  const { title, subtitle } = wordsOf(track)
+  const type = (size: number, line: number) => {
+    const fontSize = scaleFont(size, width) * textScale
+    return { fontSize, lineHeight: Math.round(fontSize * line) }
+  }
+
+  return (
+    <LinearGradient {...getPodcastGradient(track?.showTitle)} style={styles.player}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        overScrollMode="never"
+        contentContainerStyle={[styles.content, { paddingTop: top }]}
+      >
+        <View style={styles.header}>
+          <Control label="Cerrar reproductor" icon={ChevronDownIcon} size={28} onPress={onClose} />
+          {hasMore && (
+            <Control
+              label={isPodcast ? 'Lista de episodios' : 'Lista de audios'}
+              icon={ListIcon}
+              onPress={() => setIsListOpen(true)}
+            />
+          )}
+        </View>
+
+        <Artwork track={track} />
+
+        <View style={styles.texts}>
+          <Text
+            {...heading(1)}
+            numberOfLines={4}
+            aria-label={`Título: ${title}`}
+            style={[styles.title, type(FONT_SIZE.xlLg, 1.3)]}
+          >
+            {title}
+          </Text>
+          <Text
+            numberOfLines={1}
+            aria-label={`${isPodcast ? 'Programa' : 'Sección'}: ${subtitle}`}
+            style={[styles.subtitle, type(FONT_SIZE.md, 1.3)]}
+          >
+            {subtitle}
+          </Text>
+          {hasMore && (
+            <Text style={[styles.subtitle, type(FONT_SIZE.sm, 1.3)]}>{`${position + 1}/${tracks.length}`}</Text>
+          )}
+          <Failure style={[styles.subtitle, type(FONT_SIZE.sm, 1.3)]} />
+        </View>
+
+        <SeekBar textScale={textScale} />
+
+        <View style={styles.controls}>
+          <Control
+            label={isPodcast ? 'Episodio anterior' : 'Audio anterior'}
+            icon={PreviousIcon}
+            disabled={!hasMore}
+            onPress={() => move(-1)}
+          />
+          <Control label="Retroceder 10 segundos" icon={RewindIcon} onPress={() => skip(-SKIP_SECONDS)} />
+          <PlayPause />
+          <Control label="Adelantar 10 segundos" icon={FastForwardIcon} onPress={() => skip(SKIP_SECONDS)} />
+          <Control
+            label={isPodcast ? 'Siguiente episodio' : 'Siguiente audio'}
+            icon={NextIcon}
+            disabled={!hasMore}
+            onPress={() => move(1)}
+          />
+        </View>
+        <Habits onShare={() => shareTrack(track)} textStyle={type(FONT_SIZE.sm, 1.3)} />
+      </ScrollView>
+
+      <Layer name="player" label="Lista" animation="slide" visible={isListOpen} onClose={() => setIsListOpen(false)}>
+        <PlayerList
+          tracks={tracks}
+          current={position}
+          isPodcast={isPodcast}
+          textScale={textScale}
+          onClose={() => setIsListOpen(false)}
+          onSelect={(chosen) => {
+            start(chosen)
+            setIsListOpen(false)
+          }}
+        />
+      </Layer>
+    </LinearGradient>
+  )
+}
+
+const wordsOf = (track: AudioTrack | null) =>
+  track?.domain === 'podcast'
+    ? { title: track.title || 'Sin título', subtitle: track.showTitle || 'Podcast' }
+    : { title: track?.title || 'Audio de Nota', subtitle: track?.section || 'Nota' }
+
+/** Without a sheet to share with, the text itself is copied. The reader may change their mind at any time. */
+function shareTrack(track: AudioTrack | null) {
+  const { title, subtitle } = wordsOf(track)
+  const message = `${track?.domain === 'podcast' ? '🎧' : '🔊'} ${title} — ${subtitle}`
+  share.share({ title, message, url: message }).catch(() => {})
+}
+
+function Failure({ style }: { style: object }) {
+  const hasFailed = useAudio(({ status }) => status === 'error')
+  return (
+    <Text aria-live="polite" style={style}>
+      {hasFailed && 'No se pudo reproducir el audio.'}
+    </Text>
+  )
+}
+
+function PlayPause() {
+  const status = useAudio((player) => player.status)
+  const isActive = useAudio(isOn)
+  const Icon = isActive ? PauseIcon : PlayIcon
+  return (
+    <Pressable
+      role="button"
+      aria-label={isActive ? 'Pausar' : 'Reproducir'}
+      onPress={() => (isActive ? pause() : play())}
+      style={({ pressed }) => [styles.play, pressed && styles.pressed]}
+    >
+      {status === 'loading' ? (
+        <ActivityIndicator size="large" color={colors.white} />
+      ) : (
+        <Icon width={40} height={40} color={colors.white} />
+      )}
+    </Pressable>
+  )
+}
+
+/** How the reader likes to listen. Shuffle and repeat hold for articles and podcasts alike. */
+function Habits({ onShare, textStyle }: { onShare: () => void; textStyle: object }) {
+  const { isShuffled, isRepeating, toggleShuffle, toggleRepeat } = usePodcastAudioStore()
+  const rate = useAudio((player) => player.rate)
+  return (
+    <View style={styles.controls}>
+      <Control
+        label={isShuffled ? 'Desactivar aleatorio' : 'Activar aleatorio'}
+        icon={ShuffleIcon}
+        isOn={isShuffled}
+        onPress={toggleShuffle}
+      />
+      <Pressable
+        role="button"
+        aria-label={`Velocidad: ${rate}x`}
+        onPress={() => setRate(RATES[RATES.indexOf(rate) + 1] ?? RATES[0]!)}
+        style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+      >
+        <Text style={[styles.rate, textStyle]}>{`${rate}x`}</Text>
+      </Pressable>
+      <Control
+        label={isRepeating ? 'Desactivar repetir' : 'Activar repetir'}
+        icon={RepeatIcon}
+        isOn={isRepeating}
+        onPress={toggleRepeat}
+      />
+      <Control label="Compartir" icon={ShareIcon} onPress={onShare} />
+    </View>
+  )
+}
+
+interface ControlProps {
+  label: string
+  icon: ComponentType<IconProps>
+  size?: number
+  disabled?: boolean
+  /** Of a switch. */
+  isOn?: boolean
+  onPress: () => void
+}
+
+function Control({ label, icon: Icon, size = 26, disabled = false, isOn: isSwitchedOn, onPress }: ControlProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-pressed={isSwitchedOn}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.control,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+        isSwitchedOn && styles.on,
+      ]}
+    >
+      <Icon width={size} height={size} color={colors.white} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  player: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.sm,
+    paddingHorizontal: SPACING.lg,
+    paddingBottom: SPACING.md,
+  },
+  header: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -SPACING.sm },
+  texts: { alignItems: 'center', gap: SPACING.xxs },
+  title: { fontFamily: FONT_FAMILY.display, color: colors.white, textAlign: 'center' },
+  subtitle: { fontFamily: FONT_FAMILY.medium, color: colors.white, textAlign: 'center' },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  control: { minWidth: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
+  on: { backgroundColor: colors.overlayWhite20 },
+  disabled: { opacity: 0.3 },
+  pressed: { opacity: 0.6 },
+  rate: { fontFamily: FONT_FAMILY.bold, color: colors.white },
+  play: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: colors.overlayWhite20,
+  },
+})

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
+import { seek, skip, useAudio } from '@/application/audio/playback'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, scaleFont } from '@/presentation/theme/layoutTokens'
+
+const THUMB = 16
+const STEP_SECONDS = 10
+
+/** "75:03" for an hour and a quarter. */
+const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`
+
+const KEYS: Record<string, number> = { ArrowRight: STEP_SECONDS, ArrowLeft: -STEP_SECONDS }
+
+/** How far the track is, and the way to another place in it. */
+export function SeekBar({ textScale }: { textScale: number }) {
+  const currentTime = useAudio((player) => player.currentTime)
+  const duration = useAudio((player) => player.duration)
+  const { width: windowWidth } = useWindowDimensions()
+  const width = useRef(0)
+  /** The finger's place as a share of the track, until it is lifted. */
+  const [dragged, setDragged] = useState<number | null>(null)
+
+  const heard = duration ? Math.min(1, currentTime / duration) : 0
+  const progress = dragged ?? heard
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    const left = (windowWidth - width.current) / 2
+    setDragged(Math.max(0, Math.min(1, (nativeEvent.pageX - left) / width.current)))
+  }
+  const release = () => {
+    if (dragged !== null) seek(dragged * duration)
+    setDragged(null)
+  }
+  const percent = Math.round(progress * 100)
+  const time = [styles.time, { fontSize: scaleFont(FONT_SIZE.sm, windowWidth) * textScale }]
+
+  return (
+    <View style={styles.frame}>
+      <View
+        accessible
+        role="slider"
+        aria-label={`Progreso: ${percent}%`}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={percent}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          skip(nativeEvent.actionName === 'increment' ? STEP_SECONDS : -STEP_SECONDS)
+        }
+        {...onKeys((key) => KEYS[key] && skip(KEYS[key]))}
+        onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
+        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderMove={follow}
+        onResponderRelease={release}
+        onResponderTerminate={() => setDragged(null)}
+        style={styles.strip}
+      >
+        <View style={styles.track}>
+          <View style={[styles.fill, { width: `${progress * 100}%` }]} />
+        </View>
+        <View style={[styles.thumb, { left: `${progress * 100}%` }]} />
+      </View>
+      <View style={styles.times}>
+        <Text style={time}>{clock(dragged === null ? currentTime : dragged * duration)}</Text>
+        <Text style={time}>{clock(duration)}</Text>
+      </View>
+    </View>
+  )
+}
+
+/** Only a browser has keys and a place in their order. */
+const onKeys = (press: (key: string) => void) =>
+  ({ tabIndex: 0, onKeyDown: ({ key }: { key: string }) => press(key) }) as object
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', paddingHorizontal: 20 },
+  strip: { height: 48, justifyContent: 'center' },
+  track: { height: 4, borderRadius: 2, backgroundColor: colors.overlayWhite20, overflow: 'hidden' },
+  fill: { height: 4, backgroundColor: colors.white },
+  thumb: {
+    position: 'absolute',
+    width: THUMB,
+    height: THUMB,
+    marginLeft: -THUMB / 2,
+    borderRadius: THUMB / 2,
+    backgroundColor: colors.white,
+  },
+  times: { flexDirection: 'row', justifyContent: 'space-between' },
+  time: { fontFamily: FONT_FAMILY.medium, color: colors.white, fontVariant: ['tabular-nums'] },
+})

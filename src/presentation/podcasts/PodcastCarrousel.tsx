@@ -1,0 +1,129 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { playEpisode } from '@/application/podcasts/playEpisode'
+import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
+import MetadataInfo from '@/presentation/atoms/MetadataInfo'
+import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { CarouselTrack } from '@/presentation/components/carousels/CarouselTrack'
+import { useCarousel } from '@/presentation/components/carousels/useCarousel'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, LETTER_SPACING, RADIUS, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { getResponsivePodcastCarouselSizes } from '@/shared/utils/dimensions/layoutSizes'
+import { getPodcastGradient } from './podcastColors'
+import { isoDateOf, minutesOf, toTitleCase } from './podcastTexts'
+
+/** An episode, or without one the show itself. */
+export interface PodcastCard {
+  show: PodcastShow
+  episode?: PodcastEpisode
+}
+
+/** One large card at a time, without an end to either side. */
+export function PodcastCarrousel({ cards }: { cards: PodcastCard[] }) {
+  const { width, height } = useEffectiveDeviceSize()
+  const { cardW, cardH, gapPx } = getResponsivePodcastCarouselSizes(width, height)
+  const pitch = cardW + 2 * gapPx
+  const carousel = useCarousel({ count: cards.length, pitch, peeking: 1, resetOn: cards })
+  if (!cards.length) return null
+  return (
+    <CarouselTrack
+      carousel={carousel}
+      sideSpace={Math.max(0, (width - pitch) / 2)}
+      keyOf={(position) => cards[position]!.episode?.id ?? cards[position]!.show.id}
+      style={styles.track}
+      renderItem={(position) => (
+        <Card card={cards[position]!} size={{ width: cardW, height: cardH, marginHorizontal: gapPx }} />
+      )}
+    />
+  )
+}
+
+interface CardProps {
+  card: PodcastCard
+  size: { width: number; height: number; marginHorizontal: number }
+}
+
+function Card({ card: { show, episode }, size }: CardProps) {
+  const { width } = useWindowDimensions()
+  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const type = (base: number, line: number) => {
+    const fontSize = scaleFont(base, width) * textScale
+    return { fontSize, lineHeight: Math.round(fontSize * line) }
+  }
+  const { titulo, imagen, fecha } = episode ?? show
+  const latest = show.recientes[0]
+  const open = () => {
+    const chosen = episode ?? latest
+    if (chosen) playEpisode(chosen, show)
+  }
+  const small = [styles.small, type(FONT_SIZE.sm, 1.3)]
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={
+        episode ? `Reproducir episodio: ${titulo}, ${show.titulo}` : `Reproducir lo más reciente de ${titulo}`
+      }
+      onPress={open}
+      disabled={!episode && !latest}
+      style={({ pressed }) => [styles.card, size, pressed && styles.pressed]}
+    >
+      <LinearGradient {...getPodcastGradient(show.titulo)} style={styles.fill}>
+        {!!imagen && <OptimizedImage source={imagen} recyclingKey={imagen} style={styles.picture} />}
+        <View style={styles.body}>
+          <View style={styles.row}>
+            <Text numberOfLines={1} style={[small, styles.show]}>
+              {toTitleCase(show.titulo) || 'Podcast'}
+            </Text>
+            {!episode && <Text style={styles.badge}>SHOW</Text>}
+          </View>
+          <Text numberOfLines={episode ? 5 : 3} style={[styles.title, type(FONT_SIZE.xlAlt, 1.3)]}>
+            {titulo}
+          </Text>
+          <View style={styles.row}>
+            {episode && !!episode.duracion && <Text style={small}>{`${minutesOf(episode.duracion)}  |`}</Text>}
+            <MetadataInfo
+              displayDate={isoDateOf(fecha)}
+              hide
+              containerLines={1}
+              styleText={small}
+              relojColorOverride={colors.white}
+            />
+          </View>
+          {!episode && <Text style={small}>{`${show.episodios} episodios`}</Text>}
+        </View>
+      </LinearGradient>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  track: { paddingVertical: SPACING.md },
+  card: {
+    borderRadius: RADIUS.sm,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  },
+  pressed: { opacity: 0.9 },
+  fill: { flex: 1 },
+  picture: { width: '100%', height: '40%' },
+  body: { flex: 1, gap: SPACING.xs, padding: SPACING.md },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
+  show: { flexShrink: 1 },
+  small: { fontFamily: FONT_FAMILY.medium, color: colors.white },
+  badge: {
+    paddingHorizontal: SPACING.xs,
+    paddingVertical: 2,
+    borderRadius: RADIUS.sm,
+    overflow: 'hidden',
+    backgroundColor: colors.overlayWhite20,
+    fontFamily: FONT_FAMILY.bold,
+    fontSize: FONT_SIZE.xxs,
+    letterSpacing: LETTER_SPACING.uppercase,
+    color: colors.white,
+  },
+  title: { flexShrink: 1, fontFamily: FONT_FAMILY.display, color: colors.white },
+})
