@@ -10,10 +10,11 @@ import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, ICON_SIZE } from '@/presentation/theme/layoutTokens'
 import { ContrasenaScreen } from './ContrasenaScreen'
 import { CuentaMenu, type PanelName } from './CuentaMenu'
-import NewslettersScreen from './NewslettersScreen'
 import { UserProfile } from './UserProfile'
 import { UserProfilePanel } from './UserProfilePanel'
 
+// These are places of their own too, and a script that two of them share would be fetched with the first one.
+const newsletters = lazyScreen('NewslettersScreen', () => import('./NewslettersScreen'))
 const membresia = lazyScreen('MembresiaScreen', () => import('../club/MembresiaScreen'))
 const preferencias = lazyScreen(
   'NotificationPreferencesScreen',
@@ -58,7 +59,7 @@ function Panel({ name }: { name: PanelName }) {
     case 'club':
       return <LoadedScreen source={membresia} showHeader={false} />
     case 'newsletters':
-      return <NewslettersScreen />
+      return <LoadedScreen source={newsletters} />
     case 'notifications':
       return <LoadedScreen source={preferencias} />
   }

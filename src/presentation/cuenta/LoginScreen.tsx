@@ -9,7 +9,7 @@ import { addressOf } from '@/presentation/layout/addressOf'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { EmailField, PasswordField } from './fields'
-import ForgotPasswordScreen from './ForgotPasswordScreen'
+import { ForgotPasswordSheet } from './ForgotPasswordSheet'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
 import { SubmitButton } from './SubmitButton'
@@ -115,12 +115,7 @@ function Login() {
           <Text style={styles.registerLinkText}>Crea una cuenta</Text>
         </PressableLink>
       </View>
-      <ForgotPasswordScreen
-        presentationStyle="modal"
-        visible={isRecovering}
-        onClose={leave}
-        onBack={() => setIsRecovering(false)}
-      />
+      <ForgotPasswordSheet visible={isRecovering} onBack={() => setIsRecovering(false)} onClose={leave} />
     </FormScreen>
   )
 }

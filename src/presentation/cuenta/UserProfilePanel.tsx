@@ -3,16 +3,19 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { heading } from '@/presentation/components/heading'
 import { getAvatarByUserType } from '@/presentation/layout/sidebar/userAvatar'
+import { LoadedScreen } from '@/presentation/navigation/LoadedScreen'
+import { lazyScreen } from '@/presentation/navigation/screenSource'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import LoginScreen from './LoginScreen'
 import { useUserProfileStyles } from './userProfileStyles'
+
+const login = lazyScreen('LoginScreen', () => import('./LoginScreen'))
 
 /** The profile of a reader without a session: a welcome, and the login in its place when asked for. */
 export function UserProfilePanel() {
   const { greeting } = useUserProfileStyles()
   const [isLoggingIn, setIsLoggingIn] = useState(false)
-  if (isLoggingIn) return <LoginScreen />
+  if (isLoggingIn) return <LoadedScreen source={login} />
 
   return (
     <ScrollView style={styles.screen}>

@@ -7,6 +7,7 @@ import { dialog } from '@/platform/dialog'
 import { renderInApp } from '../../../test/renderInApp'
 import BorrarCuentaScreen from './BorrarCuentaScreen'
 import CuentaScreen from './CuentaScreen'
+import NewslettersScreen from './NewslettersScreen'
 import { UserProfile } from './UserProfile'
 
 jest.mock('@/platform/push', () => ({ push: {} }))
@@ -173,8 +174,7 @@ describe('the newsletters', () => {
     { id: '13', name: 'Sin código' },
   ]
   const open = async () => {
-    renderInApp(CuentaScreen, { name: 'MiCuenta', user: { email: 'julia+1@correo.mx' } })
-    await press('Newsletters')
+    renderInApp(NewslettersScreen, { name: 'NewslettersScreen', user: { email: 'julia+1@correo.mx' } })
     await waitFor(() => expect(screen.getByText('La mañana')).toBeOnTheScreen())
   }
   const toggle = async (name: string) => {
