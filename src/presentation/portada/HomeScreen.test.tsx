@@ -56,6 +56,17 @@ it('offers to try again when a first start has nothing to show', async () => {
   expect(await screen.findByText('Nueva 0')).toBeOnTheScreen()
 })
 
+it.each([
+  ['fails', async () => new Response('', { status: 404 })],
+  ['is empty', async () => Response.json([])],
+])('shows the page as soon as the newspaper has one, when the first answer %s', async (_case, answer) => {
+  request.mockImplementation(answer)
+  renderInApp(HomeScreen)
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  answerWith('Nueva')
+  expect(await screen.findByText('Nueva 0', {}, { timeout: 10_000 })).toBeOnTheScreen()
+})
+
 it('has the news of the day when the reader comes back the next morning', async () => {
   answerWith('Nueva')
   renderInApp(HomeScreen, { stored: [lastVisit()] })

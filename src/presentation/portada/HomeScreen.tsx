@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
@@ -15,11 +15,12 @@ import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { PortadaList } from './PortadaList'
 
 const SCROLL_DELAY_MS = 100
+const ASK_AGAIN_MS = 5000
 
 /** The front page. What the device holds is shown at once, and a refresh that fails takes nothing away. */
 export default function HomeScreen() {
   const portada = useHomeCollectionData(COLLECTIONS_HOME_ID, { enableCarousel: true, enableListNotas: true })
-  const { carouselPrincipal, caruselNotas, listNotas, mainError } = portada
+  const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded } = portada
   const { navItems, error: navError, refreshData } = useNavBarData()
   const { shouldScrollToTop } = useActiveSectionState()
   const isFocused = useIsFocused()
@@ -39,6 +40,14 @@ export default function HomeScreen() {
   }, [shouldScrollToTop])
 
   const retry = () => Promise.all([portada.refreshCollections(), refreshData()])
+  // Behind the loading screen the page goes on asking: an error or an empty answer is not for long.
+  const isMissing = !hasBeenShown && (mainError !== null || allDataLoaded)
+  const askAgain = useEffectEvent(() => void retry())
+  useEffect(() => {
+    if (!isMissing) return
+    const timer = setInterval(() => askAgain(), ASK_AGAIN_MS)
+    return () => clearInterval(timer)
+  }, [isMissing])
 
   return (
     <ScreenContent
