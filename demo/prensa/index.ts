@@ -28,7 +28,7 @@ export async function imprimir(pagina: Pagina, hoja: Hoja = 'sola', isThumbnail 
     const drawn = await dibujarPagina(pagina)
     const sheets: Hoja[] = pagina.doble ? ['izquierda', 'derecha'] : ['sola']
     for (const [i, sheet] of sheets.entries()) {
-      const cut = sharp(drawn).extract({ left: i * ANCHO, top: 0, width: ANCHO, height: ALTO })
+      const cut = sharp(drawn).extract({ left: i * ANCHO, top: 0, width: ANCHO, height: pagina.alto ?? ALTO })
       await keep(fileOf(sheet, false), await cut.clone().jpeg({ quality: 74 }).toBuffer())
       await keep(fileOf(sheet, true), await cut.clone().resize({ width: 100 }).jpeg({ quality: 70 }).toBuffer())
     }

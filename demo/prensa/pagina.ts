@@ -25,6 +25,8 @@ export interface Pagina {
   fecha: string
   notas: Nota[]
   estilo: Estilo
+  /** In pixels, where it is not that of the others. */
+  alto?: number
   /** Two sheets side by side, drawn as one. */
   doble?: boolean
   /** Makes it a front page: stands under the newspaper's name. */
@@ -34,12 +36,13 @@ export interface Pagina {
 const textOf = ({ cuerpo }: Nota) => cuerpo.filter((bloque) => typeof bloque === 'string').join('\n\u2003')
 
 /** The page as a PNG: its head, as many notes as fit, and in what is left something of the newspaper's own. */
-export async function dibujarPagina({ numero, seccion, fecha, notas, estilo, doble, lema }: Pagina): Promise<Buffer> {
+export async function dibujarPagina(pagina: Pagina): Promise<Buffer> {
+  const { numero, seccion, fecha, notas, estilo, alto = ALTO, doble, lema } = pagina
   const { papel, tinta, acento } = estilo
   const width = doble ? ANCHO * 2 : ANCHO
   const columns = doble ? estilo.columnas * 2 : estilo.columnas
   const inner = width - 2 * MARGEN
-  const bottom = ALTO - MARGEN
+  const bottom = alto - MARGEN
   const columnWidth = Math.floor((inner - (columns - 1) * CALLE) / columns)
   const leftOf = (column: number) => MARGEN + column * (columnWidth + CALLE)
   const widthOf = (span: number) => span * columnWidth + (span - 1) * CALLE
@@ -126,7 +129,7 @@ export async function dibujarPagina({ numero, seccion, fecha, notas, estilo, dob
   /** What else the newspaper brings, on its front page. */
   async function teasers(others: Nota[], top: number) {
     const wide = Math.floor((inner - (others.length - 1) * CALLE) / others.length)
-    const high = Math.min(200, bottom - top - 150)
+    const high = Math.min(wide, bottom - top - 150)
     box(top, 4, acento)
     for (const [i, nota] of others.entries()) {
       const left = MARGEN + i * (wide + CALLE)
@@ -166,6 +169,6 @@ export async function dibujarPagina({ numero, seccion, fecha, notas, estilo, dob
   if (lema && bottom - y > 260) await teasers(others.filter(({ foto }) => foto).slice(0, 3), y)
   else if (bottom - y > 90) await notice(y)
 
-  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${ALTO}"><rect width="100%" height="100%" fill="${papel}"/>${boxes.join('')}</svg>`
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${alto}"><rect width="100%" height="100%" fill="${papel}"/>${boxes.join('')}</svg>`
   return sharp(Buffer.from(sheet)).composite(drawn).removeAlpha().png({ compressionLevel: 1 }).toBuffer()
 }

@@ -37,7 +37,9 @@ export function edicion(app: FastifyInstance, demo: Demo) {
     const date = dashed(fecha)
     if (date > today) return reply.send([])
     const base = `${originOf(request)}${app.prefix}`
-    const pages = edicionDelDia(date, today).map(({ numero, esDoble, referencia }) => {
+    const sheets = edicionDelDia(date, today)
+    void printAhead(sheets)
+    const pages = sheets.map(({ numero, esDoble, referencia }) => {
       const file = `${fecha}-${String(numero).padStart(3, '0')}.jpg`
       return {
         id: Number(fecha.slice(4)) * 100 + numero,
@@ -69,13 +71,15 @@ export function edicion(app: FastifyInstance, demo: Demo) {
   // The front pages hang in frames that are narrower than a page.
   app.get<{ Params: { fecha: string } }>('/portadas/:fecha(\\d{8}).jpg', async (request, reply) => {
     const [front] = edicionDelDia(dashed(request.params.fecha), fechaDeHoy(demo.now()))
-    const page = sharp(await imprimir(front!.pagina))
-    const picture = await page
-      .resize({ width: 600, height: 1100, fit: 'contain', position: 'top', background: front!.pagina.estilo.papel })
-      .jpeg({ quality: 74 })
-      .toBuffer()
+    const page = await imprimir({ ...front!.pagina, alto: 1833 })
+    const picture = await sharp(page).resize({ width: 600, height: 1100 }).jpeg({ quality: 74 }).toBuffer()
     return reply.type('image/jpeg').header('cache-control', 'public, max-age=86400').send(picture)
   })
+}
+
+/** Who has the list will ask for the pages, from the first one on. */
+async function printAhead(sheets: ReturnType<typeof edicionDelDia>) {
+  for (const { pagina, hoja } of sheets) await imprimir(pagina, hoja).catch(() => {})
 }
 
 /** The section "portada-impresa": today's front page and those before it. One of them has lost its picture. */

@@ -66,6 +66,13 @@ export class ImpresoStore {
     return files.isSupported ? downloadImages(data, impresoDate, onFirstPage) : data
   }
 
+  /** Where to show a page's picture from. One that is not on the device yet is downloaded, once for all who ask. */
+  async findPicture(address: string, instant: Date | number) {
+    if (address.startsWith('file://')) return address
+    const [found] = await impresoImageCache.getOrDownloadImages([address], calculateImpresoDate(instant))
+    return found ?? address
+  }
+
   forceRefresh(instant?: Date | number) {
     return this.getImpreso(instant, { forceRefresh: true })
   }

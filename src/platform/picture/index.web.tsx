@@ -8,16 +8,20 @@ const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', hei
 const addressOf = (source: ImageProps['source']) =>
   typeof source === 'string' ? source : source && typeof source === 'object' && 'uri' in source ? source.uri : undefined
 
+/** Only its names mean the same in a browser. */
+const positionOf = (position: ImageProps['contentPosition']) => (typeof position === 'string' ? position : undefined)
+
 /**
  * The browser fetches, keeps and draws a picture at its own best moment. So an address needs no more than its element,
  * which is drawn once; the library would draw it three times, while the reader scrolls.
  */
 export const Picture: PictureComponent = (props) => {
-  const { source, placeholder, contentFit = 'cover', priority, accessibilityLabel, style } = props
+  const { source, placeholder, contentFit = 'cover', contentPosition, priority, accessibilityLabel, style } = props
+  const { onLoad, onError } = props
   const address = addressOf(source)
   const [failed, setFailed] = useState<string>()
 
-  if (!address || props.tintColor || props.onLoad) return <Image contentFit="cover" {...props} />
+  if (!address || props.tintColor) return <Image contentFit="cover" {...props} />
   if (failed === address) return <Image source={placeholder} contentFit="cover" style={style} />
   return (
     <View style={[{ overflow: 'hidden' }, style]}>
@@ -28,8 +32,14 @@ export const Picture: PictureComponent = (props) => {
         loading={priority === 'high' ? 'eager' : 'lazy'}
         fetchPriority={priority === 'high' ? 'high' : 'auto'}
         decoding="async"
-        onError={() => setFailed(address)}
-        style={{ ...FILL, objectFit: contentFit }}
+        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+          onLoad?.({ cacheType: 'none', source: { url: address, width, height, mediaType: null } })
+        }
+        onError={() => {
+          setFailed(address)
+          onError?.({ error: `The picture ${address} did not load` })
+        }}
+        style={{ ...FILL, objectFit: contentFit, objectPosition: positionOf(contentPosition) }}
       />
     </View>
   )

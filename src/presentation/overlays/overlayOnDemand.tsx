@@ -1,12 +1,15 @@
-import { useEffect, useState, type ComponentType } from 'react'
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react'
 
 const RETRY_MS = 2000
 
 /**
  * An overlay whose code arrives when it is first shown. Code that fails to arrive is asked for again for as long as the
- * overlay is wanted: the connection may be back in a moment.
+ * overlay is wanted: the connection may be back in a moment. Meanwhile the placeholder stands in.
  */
-export function overlayOnDemand<Props extends { visible: boolean }>(load: () => Promise<ComponentType<Props>>) {
+export function overlayOnDemand<Props extends { visible: boolean }>(
+  load: () => Promise<ComponentType<Props>>,
+  placeholder: ReactNode = null,
+) {
   return function OverlayOnDemand(props: Props) {
     const [Overlay, setOverlay] = useState<ComponentType<Props>>()
     const isMissing = props.visible && !Overlay
@@ -30,6 +33,7 @@ export function overlayOnDemand<Props extends { visible: boolean }>(load: () => 
       }
     }, [isMissing])
 
-    return Overlay ? <Overlay {...props} /> : null
+    if (!Overlay) return isMissing ? placeholder : null
+    return <Overlay {...props} />
   }
 }

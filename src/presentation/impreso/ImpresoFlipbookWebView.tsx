@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react'
+import { impresoStore } from '@/application/impreso/ImpresoStore'
+import { useFlipbookDownloadProgressStore } from '@/application/impreso/useFlipbookDownloadProgressStore'
+import type { PageData } from '@/domain/entities/flipbook'
+import { log } from '@/shared/lib/log'
+import { parseImpresoToPageData } from '@/shared/utils/parsers/parseImpreso'
+import { DownloadProgressButton } from './flipbook/DownloadProgressButton'
+import { FlipbookReader } from './flipbook/FlipbookReader'
+import { IMPRESO_MESSAGES } from './impresoMessages'
+
+interface ImpresoFlipbookWebViewProps {
+  visible: boolean
+  /** An instant at which the edition was current; now without one. */
+  editionDate?: Date
+}
+
+/** The pages of one printed edition. */
+export function ImpresoFlipbookWebView({ editionDate }: ImpresoFlipbookWebViewProps) {
+  const [instant] = useState(() => editionDate ?? new Date())
+
+  // A download that an earlier visit began goes on, and would bring its counter back.
+  useEffect(() => useFlipbookDownloadProgressStore.getState().reset(), [])
+
+  return (
+    <FlipbookReader
+      loadPages={async ({ onPagesLoaded }) => {
+        let shown: PageData[] | undefined
+        const edition = await impresoStore.getImpreso(instant, {
+          onFirstPage: ({ paginacion }) => {
+            shown = parseImpresoToPageData(paginacion)
+            onPagesLoaded(shown)
+          },
+        })
+        // Pages that are being read keep their addresses, or they would be drawn afresh.
+        return shown ?? parseImpresoToPageData(edition.paginacion)
+      }}
+      findPicture={(address) => impresoStore.findPicture(address, instant)}
+      messages={IMPRESO_MESSAGES}
+      onLoadError={(error) => log.error('[ImpresoFlipbookWebView] Error cargando impreso', error)}
+      onError={(error, index) => log.error('[ImpresoFlipbookWebView] Error en imagen', error, index)}
+      overlay={<DownloadProgressButton />}
+      testID="impreso-flipbook"
+    />
+  )
+}

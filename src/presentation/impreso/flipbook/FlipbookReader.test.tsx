@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { PageData } from '@/domain/entities/flipbook'
+import { renderInApp } from '../../../../test/renderInApp'
+import { FlipbookReader } from './FlipbookReader'
+
+jest.spyOn(console, 'error').mockImplementation()
+
+const MESSAGES = { loading: 'Cargando…', empty: 'No hay páginas.', loadError: 'No se pudo cargar.' }
+const page = (id: number, url = `https://crm.test/${id}.jpg`): PageData => ({ id, url, urlt: '', doble: '0' })
+const PAGES = [1, 2, 3].map((id) => page(id))
+
+const load = (name: string) =>
+  fireEvent(screen.getByLabelText(name).children[0] as never, 'load', { source: { width: 1000, height: 1600 } })
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+it('shows the first page while the others are on their way', async () => {
+  let finish = (_pages: PageData[]) => {}
+  renderInApp(
+    <FlipbookReader
+      messages={MESSAGES}
+      loadPages={({ onPagesLoaded }) => {
+        onPagesLoaded(PAGES)
+        return new Promise((resolve) => (finish = resolve))
+      }}
+    />,
+  )
+  expect(screen.getByText('1 / 3')).toBeOnTheScreen()
+  await act(async () => finish(PAGES))
+  expect(screen.getByLabelText('Página 1')).toBeOnTheScreen()
+})
+
+it('says of a page alone that it failed, and takes it back when the page comes after all', async () => {
+  const onError = jest.fn()
+  renderInApp(<FlipbookReader messages={MESSAGES} loadPages={async () => PAGES} onError={onError} />)
+  await pass(0)
+  load('Página 2')
+  fireEvent(screen.getByLabelText('Página 3').children[0] as never, 'error', { error: '404' })
+  await pass(3000)
+  expect(screen.getByText('Error al cargar página 1')).toBeOnTheScreen()
+  expect(screen.queryByText('Error al cargar página 2')).toBeNull()
+  expect(onError.mock.calls.map(([error]) => error.message)).toEqual([
+    'Failed to load page 3',
+    'Timed out loading page 1',
+  ])
+
+  load('Página 1')
+  expect(screen.queryByText('Error al cargar página 1')).toBeNull()
+  load('Página 3')
+  expect(screen.getByText('Error al cargar página 3')).toBeOnTheScreen()
+  fireEvent.press(screen.getByText('Reintentar'))
+  await pass(0)
+  load('Página 3')
+  expect(screen.queryByText('Error al cargar página 3')).toBeNull()
+})
+
+it.each([
+  ['a failure', () => Promise.reject(new Error('500')), MESSAGES.loadError],
+  ['no pages', () => Promise.resolve([]), MESSAGES.empty],
+])('tells %s', async (_, loadPages, message) => {
+  renderInApp(<FlipbookReader messages={MESSAGES} loadPages={loadPages} />)
+  await pass(0)
+  expect(screen.getByText(message)).toBeOnTheScreen()
+})
+
+it('asks for the address of the page on the screen, and forgets those of the others', async () => {
+  const refreshPage = jest.fn(async ({ id }: PageData) => page(id, `https://firma.test/${id}?sig=1`))
+  renderInApp(
+    <FlipbookReader
+      messages={MESSAGES}
+      preloadPages={0}
+      loadPages={async () => [page(1), page(2, ''), page(3, '')]}
+      refreshPage={refreshPage}
+    />,
+  )
+  await pass(0)
+  load('Página 1')
+  fireEvent.press(screen.getByLabelText('Página siguiente'))
+  await pass(0)
+  expect(screen.getByLabelText('Página 2')).toBeOnTheScreen()
+  fireEvent.press(screen.getByLabelText('Página anterior'))
+  await pass(0)
+  expect(refreshPage.mock.calls.map(([{ id }]) => id)).toEqual([2, 1])
+})

@@ -1,0 +1,225 @@
+import { memo, useDeferredValue, useEffect, useRef, useState, type PropsWithChildren } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { PageData } from '@/domain/entities/flipbook'
+import { snapping } from '@/platform/scroll'
+import { colors } from '@/presentation/theme/colors'
+import { FLIPBOOK_LAYOUT, SPACING } from '@/presentation/theme/layoutTokens'
+import { featureFlags } from '@/shared/config/featureFlags'
+import { BottomControls } from './BottomControls'
+import { FlipbookPage, type FlipbookPageProps } from './FlipbookPage'
+import { FlipbookZoomToolkit } from './FlipbookZoomToolkit'
+import { calculateViewportImageRect } from './geometry'
+import { KeyView } from './KeyView'
+import { LegacyFlipbookZoom } from './LegacyFlipbookZoom'
+import { PageTurner } from './PageTurner'
+import { ResetZoomButton } from './ResetZoomButton'
+import { RoundButton } from './RoundButton'
+import { useAutoHide } from './useAutoHide'
+import { usePager } from './usePager'
+import { toViewItems } from './viewItems'
+import type { ZoomHandle } from './zoomEngine'
+import { getZoomConfig } from './zoomLimits'
+
+export interface FlipbookViewProps extends Pick<
+  FlipbookPageProps,
+  'onError' | 'onPageRetry' | 'imageCachePolicy' | 'findPicture'
+> {
+  /** Pages drawn at either side of the one on the screen. */
+  preloadPages?: number
+  /** The reader has turned the page, by finger, button or key. */
+  onPageChange?: (index: number, count: number) => void
+  onThumbnailPress?: (index: number) => void
+  onZoomChange?: (scale: number) => void
+  testID?: string
+}
+
+const snapAt = (width: number) => snapping({ pitch: width, onePerFling: true })
+
+const ZoomEngine = featureFlags.ENABLE_FLIPBOOK_ZOOM_TOOLKIT ? FlipbookZoomToolkit : LegacyFlipbookZoom
+
+/** How far a key moves a zoomed page. */
+const KEY_MOVE = 80
+/** Two newspaper pages side by side, before their pictures tell. */
+const SPREAD_RATIO = 1.2
+
+/** The pages of an edition, one swipe apart, with their controls. */
+export function NativeFlipbookView({
+  pages,
+  preloadPages = 2,
+  onPageChange,
+  onThumbnailPress,
+  onZoomChange,
+  onError,
+  testID,
+  ...pageProps
+}: FlipbookViewProps & { pages: PageData[] }) {
+  const window = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const isLandscape = window.width > window.height
+  // Upright there is room for the buttons above the newspaper's name.
+  const top = isLandscape ? 0 : insets.top + FLIPBOOK_LAYOUT.overlayButtonTop
+  const area = { width: window.width, height: Math.max(1, window.height - top) }
+
+  const items = toViewItems(pages)
+  const count = items.length
+  const controls = useAutoHide()
+  const [isFirstLoading, setIsFirstLoading] = useState(true)
+  const [isZoomed, setIsZoomed] = useState(false)
+  const [hasTwoFingers, setHasTwoFingers] = useState(false)
+  const zoom = useRef<ZoomHandle>(null)
+
+  // The page is whole again once the phone has been turned.
+  const [wasLandscape, setWasLandscape] = useState(isLandscape)
+  if (wasLandscape !== isLandscape) {
+    setWasLandscape(isLandscape)
+    setIsZoomed(false)
+  }
+
+  /** Width over height, by page. All are alike in most newspapers, so a new one seldom changes anything. */
+  const ratios = useRef(new Map<number, number>())
+  const [ratio, setRatio] = useState<number>()
+
+  const opened = (index: number) => {
+    setRatio(ratios.current.get(index))
+    controls.show()
+  }
+  const turned = (index: number) => {
+    opened(index)
+    onPageChange?.(index, count)
+  }
+  const pager = usePager({ count, width: area.width, reach: preloadPages, onTurn: turned })
+  // Swiping goes first: what comes into reach is drawn when there is time.
+  const drawnAround = useDeferredValue(pager.current)
+  const isDrawn = (index: number) => index === pager.current || Math.abs(index - drawnAround) <= preloadPages
+
+  const turnTo = (index: number) => {
+    if (!pager.goTo(index)) return
+    if (isZoomed) zoom.current?.resetZoom()
+    turned(index)
+  }
+  const turnBy = (step: number) => turnTo(pager.current + step)
+
+  const thumbnail = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(thumbnail.current), [])
+  const openThumbnail = (index: number) => {
+    clearTimeout(thumbnail.current)
+    thumbnail.current = setTimeout(() => {
+      pager.goTo(index)
+      opened(index)
+      onThumbnailPress?.(index)
+    }, FLIPBOOK_LAYOUT.thumbnailDebounceMs)
+  }
+
+  const endLoad = (index: number, loadedRatio: number) => {
+    ratios.current.set(index, loadedRatio)
+    if (index === pager.current) setRatio(loadedRatio)
+    if (index === 0) setIsFirstLoading(false)
+  }
+  const fail = (error: Error, index: number) => {
+    // The others can be read all the same.
+    if (index === 0) setIsFirstLoading(false)
+    onError?.(error, index)
+  }
+
+  const move = (x: number, y: number, step = 0) => {
+    if (isZoomed) zoom.current?.moveBy(x * KEY_MOVE, y * KEY_MOVE)
+    else if (step) turnBy(step)
+  }
+  const keys = {
+    ArrowRight: () => move(-1, 0, 1),
+    ArrowLeft: () => move(1, 0, -1),
+    ArrowDown: () => move(0, -1),
+    ArrowUp: () => move(0, 1),
+    PageDown: () => turnBy(1),
+    PageUp: () => turnBy(-1),
+    Home: () => turnTo(0),
+    End: () => turnTo(count - 1),
+    '+': () => zoom.current?.zoomIn(),
+    '-': () => zoom.current?.resetZoom(),
+  }
+
+  const followFingers = ({ nativeEvent }: GestureResponderEvent) => setHasTwoFingers(nativeEvent.touches.length > 1)
+  const isSpread = Boolean(items[pager.current]?.isDoubleCombined)
+  const shape = { width: ratio ?? (isSpread ? SPREAD_RATIO : area.width / area.height), height: 1 }
+
+  return (
+    <KeyView
+      testID={testID}
+      keys={keys}
+      // So that a click on a page leaves the keyboard here.
+      tabIndex={-1}
+      // Hears every touch and click, and leaves them to whom they are meant for.
+      onStartShouldSetResponderCapture={() => {
+        controls.show()
+        return false
+      }}
+      onTouchStart={followFingers}
+      onTouchEnd={followFingers}
+      onTouchCancel={followFingers}
+      style={[styles.view, { paddingTop: top }]}
+    >
+      <PageTurner current={pager.current} count={count} onTurn={turnBy} />
+      <ZoomEngine
+        ref={zoom}
+        area={area}
+        picture={calculateViewportImageRect(area, shape, isSpread ? 'center' : 'top')}
+        isSpread={isSpread}
+        zoomConfig={getZoomConfig(isLandscape, isSpread)}
+        isZoomed={isZoomed}
+        onZoomStateChange={(nowZoomed) => {
+          setIsZoomed(nowZoomed)
+          if (!nowZoomed) controls.show()
+        }}
+        onZoomChange={onZoomChange}
+      >
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEnabled={!isZoomed && !hasTwoFingers}
+          {...snapAt(area.width).scroller}
+          {...pager.scrollerProps}
+          contentContainerStyle={{ width: count * area.width }}
+        >
+          {items.map((item, index) => (
+            <PagePlace key={`page-${item.id}-${index}`} {...area}>
+              {isDrawn(index) && (
+                <FlipbookPage {...pageProps} {...area} page={item} index={index} onLoadEnd={endLoad} onError={fail} />
+              )}
+            </PagePlace>
+          ))}
+        </ScrollView>
+      </ZoomEngine>
+      <View style={[styles.zoom, { top: insets.top + SPACING.xs, left: insets.left + SPACING.sm }]}>
+        <RoundButton label="Ampliar página" sign="+" onPress={() => zoom.current?.zoomIn()} />
+        <ResetZoomButton isVisible={isZoomed} onPress={() => zoom.current?.resetZoom()} />
+      </View>
+      <BottomControls
+        isVisible={controls.isVisible && !isZoomed}
+        canExpand={!isZoomed}
+        pages={items}
+        currentPage={pager.current}
+        isLoading={isFirstLoading}
+        onTurn={turnBy}
+        onThumbnailPress={openThumbnail}
+        onShow={controls.show}
+        onHide={controls.hide}
+      />
+    </KeyView>
+  )
+}
+
+interface PagePlaceProps extends PropsWithChildren {
+  width: number
+  height: number
+}
+
+/** Keeps the room of a page, also of one that is out of reach. */
+const PagePlace = memo(function PagePlace({ width, height, children }: PagePlaceProps) {
+  return <View style={[snapAt(width).entry, { width, height }]}>{children}</View>
+})
+
+const styles = StyleSheet.create({
+  view: { flex: 1, backgroundColor: colors.white, outlineWidth: 0 },
+  zoom: { position: 'absolute', flexDirection: 'row' },
+})

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { FlipbookViewItem } from '@/domain/entities/flipbook'
+import { FLIPBOOK_LAYOUT } from '@/presentation/theme/layoutTokens'
+import { log } from '@/shared/lib/log'
+import { errorText } from '@/shared/utils/errorText'
+import type { Size } from './geometry'
+
+/** "late" has not arrived in time and may still come; "broken" never will. */
+type LoadState = 'loading' | 'loaded' | 'late' | 'broken'
+
+export interface PageLoadOptions {
+  page: FlipbookViewItem
+  index: number
+  /** With the page's width over its height, or that of both. */
+  onLoadEnd?: (index: number, ratio: number) => void
+  onError?: (error: Error, index: number) => void
+  /** Runs before a page that failed is loaded again. */
+  onPageRetry?: (page: FlipbookViewItem, index: number) => Promise<unknown>
+}
+
+/** How far the pictures of one page have come. */
+export function usePageLoad({ page, index, onLoadEnd, onError, onPageRetry }: PageLoadOptions) {
+  const [state, setState] = useState<LoadState>('loading')
+  const [isRetrying, setIsRetrying] = useState(false)
+  const [attempt, setAttempt] = useState(0)
+  const isSpread = Boolean(page.isDoubleCombined && page.urlRight)
+
+  const giveUp = useEffectEvent(() => {
+    setState('late')
+    onError?.(new Error(`Timed out loading page ${index + 1}`), index)
+  })
+  useEffect(() => {
+    if (state !== 'loading') return
+    const timer = setTimeout(() => giveUp(), FLIPBOOK_LAYOUT.pageLoadTimeoutMs)
+    return () => clearTimeout(timer)
+  }, [state, attempt])
+
+  return {
+    isLoading: state === 'loading',
+    hasFailed: state === 'late' || state === 'broken',
+    isRetrying,
+    /** Goes up with each retry, so that the pictures are asked for afresh. */
+    attempt,
+
+    loaded(side: 'left' | 'right', { width, height }: Size) {
+      // A double page is there with its second half.
+      if (isSpread && side === 'left') return
+      setState((current) => (current === 'broken' ? current : 'loaded'))
+      onLoadEnd?.(index, ((isSpread ? 2 : 1) * width) / height)
+    },
+
+    failed(side: 'left' | 'right', error: unknown) {
+      const place = isSpread ? ` ${side.toUpperCase()}` : ''
+      const address = (side === 'left' ? page.url : page.urlRight) ?? ''
+      log.error(`[FlipbookPage] ❌ Page ${index}${place}: Load error`, error, `URL: ${address.slice(0, 80)}`)
+      setState('broken')
+      onError?.(new Error(`Failed to load page ${index + 1}`), index)
+    },
+
+    async retry() {
+      setState('loading')
+      setIsRetrying(true)
+      try {
+        await onPageRetry?.(page, index)
+        setAttempt((count) => count + 1)
+      } catch (error) {
+        log.warn('[FlipbookPage] Page retry failed', { pageIndex: index, pageId: page.id, error: errorText(error) })
+        setState('broken')
+      }
+      setIsRetrying(false)
+    },
+  }
+}
+
+export type PageLoad = ReturnType<typeof usePageLoad>
