@@ -253,10 +253,14 @@ export function drawFlag(name: string) {
 
 const CREST_COLOURS = ['#00639b', '#9b2c2c', '#2f6f4f', '#5b3f8c', '#b7791f', '#2d3748']
 
-/** A crest for a team without a flag; 0 is the one that no match has decided yet. */
-export const drawCrest = (id: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="120" viewBox="0 0 24 24">` +
-  shape('M4 3h16v9c0 5-4 8-8 10-4-2-8-5-8-10z', id ? CREST_COLOURS[id % CREST_COLOURS.length]! : '#c4c9ce') +
-  shape('M6 5h12v7c0 3.7-3 6-6 7.6-3-1.6-6-3.9-6-7.6z', '#fff') +
-  (id ? star(12, 11.5, 4, CREST_COLOURS[id % CREST_COLOURS.length]!) : disc(12, 11.5, 2.2, '#c4c9ce')) +
-  '</svg>'
+/** A crest for a team without a flag. */
+export function drawCrest(id: number) {
+  const colour = CREST_COLOURS[id % CREST_COLOURS.length]!
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="120" viewBox="0 0 24 24">` +
+    shape('M4 3h16v9c0 5-4 8-8 10-4-2-8-5-8-10z', colour) +
+    shape('M6 5h12v7c0 3.7-3 6-6 7.6-3-1.6-6-3.9-6-7.6z', '#fff') +
+    star(12, 11.5, 4, colour) +
+    '</svg>'
+  )
+}

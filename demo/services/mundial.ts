@@ -105,7 +105,7 @@ function statisticsOf(partido: Partido, now: number) {
   return LADOS.map((lado, i) => {
     const roll = dice(partido.id * 2 + i)
     const own = i ? 1 - share : share
-    const soFar = (atMost: number) => Math.round(progress * atMost * (0.4 + own) * roll(0.7, 1.1))
+    const soFar = (atMost: number) => Math.round(progress * atMost * (0.5 + own) * roll(0.4, 1.4))
     const cards = (detail: RegExp) =>
       jugadas.filter((jugada) => jugada.lado === lado && jugada.tipo === 'Card' && detail.test(jugada.detalle)).length
     const goals = marcadorDe(juego, { momento })[lado]
@@ -233,7 +233,7 @@ export const mundial: Service = (app, demo) => {
   })
   app.get<{ Params: { file: string } }>('/medios/football/teams/:file', async ({ params: { file } }, reply) => {
     const id = Number(file.replace(/\.png$/, ''))
-    if (!Number.isInteger(id)) return reply.code(404).send({ error: `There is no crest "${file}"` })
+    if (!(id > 0)) return reply.code(404).send({ error: `There is no crest "${file}"` })
     const crest = await sharp(Buffer.from(drawCrest(id)))
       .png()
       .toBuffer()

@@ -3,4 +3,6 @@ export interface SvgPictureProps {
   xml: string
   width: number
   height: number
+  /** What it shows; without it, screen readers pass it by. */
+  label?: string
 }

@@ -1,9 +1,10 @@
 import { memo, useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SvgPicture } from '@/platform/svgPicture'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
-import { IMAGE_SIZE } from '@/presentation/theme/layoutTokens'
-import { getTeamFlagUrl, MEDIA_ORIGIN } from '@/shared/config/mundialTeams'
+import { colors } from '@/presentation/theme/colors'
+import { IMAGE_SIZE, RADIUS } from '@/presentation/theme/layoutTokens'
+import { getTeamFlagUrl, MEDIA_ORIGIN, UNDECIDED_TEAM_ID } from '@/shared/config/mundialTeams'
 import { getSvgFromCache, loadSvgToCache } from '@/shared/utils/svgFlagCache'
 
 interface TeamFlagProps {
@@ -22,6 +23,10 @@ export const TeamFlag = memo(function TeamFlag({
   const svg = useSvg(flagUrl)
   const box = { width: size, height: size }
 
+  if (teamId === UNDECIDED_TEAM_ID) {
+    return <View style={[styles.undecided, { width: size, height: (size * 2) / 3, marginVertical: size / 6 }]} />
+  }
+
   if (!flagUrl) {
     return (
       <OptimizedImage
@@ -35,11 +40,7 @@ export const TeamFlag = memo(function TeamFlag({
     )
   }
   if (!svg) return <View style={box} />
-  return (
-    <View accessible role="img" aria-label={accessibilityLabel} style={box}>
-      <SvgPicture xml={svg} width={size} height={size} />
-    </View>
-  )
+  return <SvgPicture xml={svg} width={size} height={size} label={accessibilityLabel} />
 })
 
 function useSvg(url: string | null) {
@@ -59,3 +60,5 @@ function useSvg(url: string | null) {
 
   return known || (loaded?.url === url ? loaded?.svg : null)
 }
+
+const styles = StyleSheet.create({ undecided: { borderRadius: RADIUS.sm, backgroundColor: colors.gris08 } })

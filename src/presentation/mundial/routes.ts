@@ -13,6 +13,7 @@ export const mundialRoutes: RouteRow[] = [
     name: 'MundialMatchCenter',
     screenName: 'MundialMatchCenterScreen',
     load: () => import('./MundialMatchCenterScreen'),
+    after: 'MundialHub',
     preset: 'mundialHub',
     links: [{ path: 'mundial/partido/:fixtureId', read: ({ fixtureId }) => ({ fixtureId: wholeNumber(fixtureId) }) }],
     none: '0',

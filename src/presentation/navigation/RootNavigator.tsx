@@ -18,9 +18,9 @@ const Stack = createNativeStackNavigator<RootRouteParams>()
 
 const places = routes
   .filter(({ isEnabled }) => isEnabled?.() ?? true)
-  .map(({ name, screenName = name, load, soon, look }) => {
+  .map(({ name, screenName = name, load, soon, after, look }) => {
     const source = load ? lazyScreen(screenName, load) : readyScreen(screenName, HomeScreen)
-    return { name, soon, source, component: inBoundary(source, look) }
+    return { name, soon, after, source, component: inBoundary(source, look) }
   })
 
 // The navigator calls its layout as a function, in which hooks would count as its own.
@@ -30,7 +30,7 @@ const inStackScreen = ({ children }: PropsWithChildren) => (
 
 /** The app's one stack. The frame around it draws the bars, so it has no header of its own. */
 export function RootNavigator() {
-  useEffect(fetchSoonScreens, [])
+  useEffect(() => fetchWhenIdle(places.filter(({ soon }) => soon)), [])
   return (
     <Stack.Navigator screenOptions={stackOptions} screenLayout={inStackScreen}>
       {places.map(({ name, component }) => (
@@ -40,9 +40,9 @@ export function RootNavigator() {
   )
 }
 
-/** One after the other, each in an idle moment of its own, so that reading the front page stays smooth. */
-function fetchSoonScreens() {
-  const waiting = places.filter(({ soon }) => soon).map(({ source }) => source)
+/** One after the other, each in an idle moment of its own, so that reading stays smooth. */
+function fetchWhenIdle(screens: { source: ScreenSource }[]) {
+  const waiting = screens.map(({ source }) => source)
   let task: { cancel: () => void } | undefined
   const next = () => {
     const screen = waiting.shift()
@@ -71,6 +71,7 @@ function inBoundary(source: ScreenSource, ownLook?: LookName): Screen {
       log.info('[RootNavigator] screen mounted', context)
       return () => log.info('[RootNavigator] screen unmounted', context)
     }, [routeName, routeKey])
+    useEffect(() => fetchWhenIdle(places.filter(({ after }) => after === routeName)), [routeName])
     // A covered screen keeps its own colours, whatever stands above it.
     const look = useFrameStore((state) => frameOf(state, routeKey).look) ?? ownLook
     return (

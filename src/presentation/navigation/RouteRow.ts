@@ -26,6 +26,8 @@ export interface RouteRow {
   load?: () => Promise<{ default: Screen }>
   /** Its code is fetched in the first idle moments after the start, so that it also opens without a connection. */
   soon?: boolean
+  /** Readers usually come from there: its code is fetched in the first idle moments after that place opens. */
+  after?: RouteName
   /** Which bars stand around it; "default" unless told. */
   preset?: PresetName
   /** Its colours until the screen itself says otherwise. */

@@ -32,12 +32,21 @@ const DATE = new Intl.DateTimeFormat('es-MX', {
   year: 'numeric',
 })
 
+/** Formatting takes its time on a phone, and every answer brings the same kickoffs again. */
+function remembered(format: (milliseconds: number) => string) {
+  const known = new Map<number, string>()
+  return (seconds: number) => {
+    const text = known.get(seconds) ?? format(seconds * 1000)
+    known.set(seconds, text)
+    return text
+  }
+}
+
 // Days and hours of the World Cup are Mexico City's, wherever the reader is. Kickoffs are seconds since 1970.
 
-export const formatTimeCDMX = (seconds: number) => TIME.format(seconds * 1000)
-export const formatDateCDMX = (seconds: number) => DATE.format(seconds * 1000)
-export const formatISODateCDMX = (value: Date | number) =>
-  mexicoDateOf(typeof value === 'number' ? value * 1000 : value)
+export const formatTimeCDMX = remembered((time) => TIME.format(time))
+export const formatDateCDMX = remembered((time) => DATE.format(time))
+export const formatISODateCDMX = remembered(mexicoDateOf)
 
 /** "2026-06-30" and 1 give "2026-07-01"; what is no date comes back as it is. */
 export function addDaysToISODate(date: string, days: number) {

@@ -1,0 +1,18 @@
+import type { QuerylyItem, SearchResultItem } from '@/domain/entities/busqueda'
+import { normalizeLinkToPathname, parseQuerylyItem } from '@/shared/utils/parsers/parseQuerylyItem'
+import { useSearchQueryly } from '../busqueda/useSearchQueryly'
+
+const SPORTS = { facetedKey: 'section|', facetedValue: 'trevandal deportes|' }
+
+/** The search also finds what other desks wrote. */
+function parseMundialQuerylyItem(item: QuerylyItem): SearchResultItem[] {
+  const isSports = normalizeLinkToPathname(item.link).toLowerCase().startsWith('/deportes/')
+  const result = isSports && parseQuerylyItem(item)
+  return result ? [result] : []
+}
+
+/** The newspaper's articles on the World Cup. */
+export function useMundialNoticias() {
+  const { results, loading, error, retry } = useSearchQueryly('mundial', SPORTS)
+  return { results: results.flatMap(parseMundialQuerylyItem), loading, error, retry }
+}

@@ -1,0 +1,134 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { useShallow } from 'zustand/react/shallow'
+import { findFixture, useMundialLiveStore } from '@/application/mundial/useMundialLiveStore'
+import { useMundialNoticias } from '@/application/mundial/useMundialNoticias'
+import { useReconnect } from '@/application/network/connection'
+import type { WorldCupFixture } from '@/domain/entities/mundial'
+import { heading } from '@/presentation/components/heading'
+import { colors } from '@/presentation/theme/colors'
+import {
+  BORDER_WIDTH,
+  FONT_FAMILY,
+  FONT_SIZE,
+  LETTER_SPACING,
+  RADIUS,
+  SPACING,
+} from '@/presentation/theme/layoutTokens'
+import { useDeviceCategory } from '@/presentation/theme/useDeviceCategory'
+import { LiveDot } from './LiveDot'
+import { MatchCard } from './MatchCard'
+import { MundialNoticiasList } from './MundialNoticiasList'
+
+export interface MatchListProps {
+  onMatchPress: (fixtureId: number) => void
+}
+
+/** What is played now, today and next, and the news of the World Cup. */
+export function MundialHoy({ onMatchPress }: MatchListProps) {
+  const { results, loading, error, retry } = useMundialNoticias()
+  useReconnect(() => {
+    if (error) retry()
+  })
+  return (
+    <MundialNoticiasList
+      results={results}
+      loading={loading}
+      error={error}
+      ListHeaderComponent={<Matches onMatchPress={onMatchPress} />}
+    />
+  )
+}
+
+const idsOf = (fixtures: WorldCupFixture[]) => fixtures.map(({ id }) => id)
+
+/** Follows only which matches there are; each row follows its own. */
+function Matches({ onMatchPress }: MatchListProps) {
+  const live = useMundialLiveStore(useShallow(({ liveFixtures }) => idsOf(liveFixtures)))
+  const today = useMundialLiveStore(useShallow(({ todayFixtures }) => idsOf(todayFixtures)))
+  const next = useMundialLiveStore(useShallow(({ nextFixtures }) => idsOf(nextFixtures)))
+  const { isTablet } = useDeviceCategory()
+  const room = isTablet && styles.tabletRoom
+
+  const rowsOf = (ids: number[]) =>
+    ids.map((id) => <FixtureRow key={id} fixtureId={id} onPress={() => onMatchPress(id)} />)
+
+  return (
+    <>
+      {live.length > 0 && (
+        <View style={styles.live}>
+          <View style={[styles.liveTitle, room]}>
+            <LiveDot />
+            <Text {...heading(2)} style={styles.liveLabel}>
+              EN VIVO
+            </Text>
+          </View>
+          {rowsOf(live)}
+        </View>
+      )}
+      <Text {...heading(2)} style={[styles.header, room]}>
+        Hoy
+      </Text>
+      {today.length ? (
+        rowsOf(today)
+      ) : (
+        <Text style={[styles.empty, isTablet && styles.tabletEmpty]}>No hay partidos programados para hoy.</Text>
+      )}
+      {next.length > 0 && (
+        <Text {...heading(2)} style={[styles.header, room]}>
+          Próximos Partidos
+        </Text>
+      )}
+      {rowsOf(next)}
+      <Text {...heading(2)} style={[styles.header, styles.newsHeader, room]}>
+        Noticias del Mundial
+      </Text>
+    </>
+  )
+}
+
+function FixtureRow({ fixtureId, onPress }: { fixtureId: number; onPress: () => void }) {
+  const fixture = useMundialLiveStore((state) => findFixture(state, fixtureId))
+  return fixture ? <MatchCard fixture={fixture} onPress={onPress} /> : null
+}
+
+const styles = StyleSheet.create({
+  live: { marginBottom: SPACING.xs, backgroundColor: colors.white },
+  liveTitle: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACING.md, paddingVertical: SPACING.xs },
+  liveLabel: {
+    paddingHorizontal: SPACING.xs,
+    paddingVertical: SPACING.xxxs,
+    borderRadius: RADIUS.sm,
+    overflow: 'hidden',
+    backgroundColor: colors.rojoMinuto,
+    color: colors.white,
+    fontFamily: FONT_FAMILY.bold,
+    fontSize: FONT_SIZE.caption,
+  },
+  header: {
+    paddingHorizontal: SPACING.md,
+    paddingVertical: SPACING.xs,
+    backgroundColor: colors.azulTrevandal,
+    color: colors.white,
+    fontFamily: FONT_FAMILY.bold,
+    fontSize: FONT_SIZE.sm,
+    letterSpacing: LETTER_SPACING.uppercase,
+    textTransform: 'uppercase',
+  },
+  newsHeader: {
+    marginTop: SPACING.xs,
+    marginBottom: SPACING.sm,
+    borderTopWidth: BORDER_WIDTH.hairline,
+    borderTopColor: colors.gris15,
+    backgroundColor: colors.gris05,
+    color: colors.azulTrevandal,
+  },
+  tabletRoom: { paddingHorizontal: SPACING.lg },
+  empty: {
+    padding: SPACING.lg,
+    color: colors.gris60,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.sm,
+    textAlign: 'center',
+  },
+  tabletEmpty: { padding: SPACING.xl },
+})
