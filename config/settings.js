@@ -31,6 +31,8 @@ const SETTINGS = {
   MUNDIAL_BFF_URL: { kind: 'address' },
   MUNDIAL_MEDIA_URL: { kind: 'address' },
   QUINIELA_BASE_URL: { kind: 'address' },
+  ANALYTICS_BASE_URL: { kind: 'address' },
+  ANALYTICS_API_KEY: { kind: 'text' },
   PUSH_PROJECT_ID: { kind: 'text' },
   ADS_NETWORK_CODE: { kind: 'text' },
   ADS_APP_ID: { kind: 'text' },

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useRuntimeDiagnosticsInit } from '@/application/dev/useRuntimeDiagnosticsInit'
 import { NotificationProvider } from '@/application/notificaciones/NotificationProvider'
 import { AppContent } from '@/presentation/AppContent'
 import { AppErrorBoundary } from '@/presentation/navigation/AppErrorBoundary'
@@ -8,6 +9,7 @@ import { startUp } from './startUp'
 /** The root: notifications outside everything, then the boundary that keeps the app from ending, then the app. */
 export function App() {
   useEffect(startUp, [])
+  useRuntimeDiagnosticsInit(featureFlags.ENABLE_RUNTIME_DIAGNOSTICS)
   return (
     <NotificationProvider>
       {featureFlags.ENABLE_ERROR_BOUNDARIES ? (

@@ -15,4 +15,6 @@ export const device: Device = {
   locale,
   region: getLocales()[0]?.regionCode?.toUpperCase() ?? '',
   timeZone,
+  totalMemory: Phone.totalMemory,
+  apiLevel: Phone.platformApiLevel,
 }

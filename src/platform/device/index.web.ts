@@ -13,4 +13,6 @@ export const device: Device = {
   locale,
   region: new Intl.Locale(navigator.language).region ?? '',
   timeZone,
+  totalMemory: null,
+  apiLevel: null,
 }

@@ -13,4 +13,8 @@ export interface Device {
   /** Two letters for the country of the reader's settings, such as "MX"; "" when they name none. */
   region: string
   timeZone: string
+  /** In bytes; null where the device does not tell. */
+  totalMemory: number | null
+  /** Android's, or null. */
+  apiLevel: number | null
 }

@@ -4,7 +4,7 @@ export interface NetworkReading {
   isInternetReachable: boolean | null
   /** "wifi", "cellular", "ethernet", "none", "unknown" … */
   type: string
-  details: { isConnectionExpensive?: boolean } | null
+  details: { isConnectionExpensive?: boolean; cellularGeneration?: string | null } | null
 }
 
 export interface Network {

@@ -1,5 +1,6 @@
 import { keyValue } from '@/platform/keyValue'
 import { log } from '@/shared/lib/log'
+import { createUuid } from '@/shared/utils/createUuid'
 
 const KEY = 'user_ppid'
 
@@ -32,12 +33,4 @@ async function find() {
   return held
 }
 
-/** In the form of a random UUID. Its first digits mix in the clock, for phones whose random numbers start alike. */
-export function generatePPID() {
-  let time = Date.now()
-  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
-    const digit = Math.floor((time + Math.random() * 16) % 16)
-    time = Math.floor(time / 16)
-    return (place === 'x' ? digit : (digit & 3) | 8).toString(16)
-  })
-}
+export const generatePPID = createUuid
