@@ -1,5 +1,8 @@
-import { createElement, Suspense, use } from 'react'
+import { createElement, Suspense, use, useEffect, useReducer } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useIsOnline, useReconnect } from '@/application/network/connection'
+import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
+import { useLook } from '@/presentation/theme/look'
 import { ScreenErrorBoundary } from './ScreenErrorBoundary'
 import type { ScreenSource } from './screenSource'
 
@@ -11,7 +14,7 @@ interface LoadedScreenProps {
 
 /** Draws a screen as soon as its code is there, and keeps its failures inside. */
 export const LoadedScreen = ({ source, ...props }: LoadedScreenProps) => (
-  <ScreenErrorBoundary screenName={source.name} onError={source.forgetFailure}>
+  <ScreenErrorBoundary screenName={source.name}>
     <Suspense fallback={<Loading />}>
       <Loaded source={source} {...props} />
     </Suspense>
@@ -19,13 +22,31 @@ export const LoadedScreen = ({ source, ...props }: LoadedScreenProps) => (
 )
 
 function Loaded({ source, ...props }: { source: ScreenSource }) {
-  return createElement(use(source.load()), props)
+  const [, drawAgain] = useReducer((attempts: number) => attempts + 1, 0)
+  const screen = use(source.load())
+  return screen ? createElement(screen, props) : <MissingScreen source={source} onRetry={drawAgain} />
 }
 
-const Loading = () => (
-  <View style={styles.loading}>
-    <ActivityIndicator size="small" />
-  </View>
-)
+/** In a browser a screen's code comes over the connection, which may be gone when the screen is first opened. */
+function MissingScreen({ source, onRetry }: { source: ScreenSource; onRetry: () => void }) {
+  const isOnline = useIsOnline()
+  const retry = () => {
+    source.forgetFailure()
+    onRetry()
+  }
+  useReconnect(retry)
+  // The next visit asks again as well.
+  useEffect(() => source.forgetFailure, [source])
+  return <NetworkErrorScreen title={isOnline ? 'No se pudo abrir esta sección' : undefined} onRetry={retry} />
+}
+
+function Loading() {
+  const { ground } = useLook()
+  return (
+    <View style={[styles.loading, { backgroundColor: ground }]}>
+      <ActivityIndicator size="small" />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({ loading: { flex: 1, alignItems: 'center', justifyContent: 'center' } })

@@ -50,7 +50,7 @@ function fetchWhenIdle(screens: { source: ScreenSource }[]) {
     const goOn = () => {
       task = scheduleIdleTask(next, { timeout: 2000 })
     }
-    screen.load().then(goOn, () => {
+    void screen.load().then(() => {
       // The connection may be back by the time the reader opens the screen.
       screen.forgetFailure()
       goOn()

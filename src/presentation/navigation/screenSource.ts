@@ -7,12 +7,12 @@ export interface ScreenSource {
   name: string
   /** One promise while it lasts, settled in place, so that a loaded screen is drawn without a placeholder. */
   load: () => LoadingScreen
-  /** Lets the next visit or retry ask for a screen again whose code did not arrive. */
+  /** Lets the next `load` ask for a screen again whose code did not arrive. */
   forgetFailure: () => void
 }
 
-/** The form in which React's `use` reads a settled promise without waiting for it. */
-type LoadingScreen = Promise<Screen> & ReactPromise<Screen>
+/** Gives null when the code did not arrive. In the form that React's `use` reads without waiting once it is settled. */
+type LoadingScreen = Promise<Screen | null> & ReactPromise<Screen | null>
 
 export function readyScreen(name: string, screen: Screen): ScreenSource {
   const loaded = Object.assign(Promise.resolve(screen), { status: 'fulfilled' as const, value: screen })
@@ -22,27 +22,23 @@ export function readyScreen(name: string, screen: Screen): ScreenSource {
 export function lazyScreen(name: string, importScreen: () => Promise<{ default: Screen }>): ScreenSource {
   let loading: LoadingScreen | undefined
 
-  const start = () => {
+  const fetchCode = async () => {
     const startedAt = Date.now()
     log.info('[RootNavigator] lazy import:start', { screenName: name })
-    const promise: LoadingScreen = Object.assign(
-      importScreen().then((unit) => unit.default),
-      { status: 'pending' as const },
-    )
-    promise.then(
-      (screen) => {
-        Object.assign(promise, { status: 'fulfilled', value: screen })
-        log.info('[RootNavigator] lazy import:success', { screenName: name, elapsedMs: Date.now() - startedAt })
-      },
-      (reason: unknown) => {
-        Object.assign(promise, { status: 'rejected', reason })
-        log.error('[RootNavigator] lazy import:error', {
-          screenName: name,
-          elapsedMs: Date.now() - startedAt,
-          error: describe(reason),
-        })
-      },
-    )
+    try {
+      const unit = await importScreen()
+      log.info('[RootNavigator] lazy import:success', { screenName: name, elapsedMs: Date.now() - startedAt })
+      return unit.default
+    } catch (err) {
+      const elapsedMs = Date.now() - startedAt
+      log.error('[RootNavigator] lazy import:error', { screenName: name, elapsedMs, error: describe(err) })
+      return null
+    }
+  }
+
+  const start = () => {
+    const promise: LoadingScreen = Object.assign(fetchCode(), { status: 'pending' as const })
+    void promise.then((value) => Object.assign(promise, { status: 'fulfilled', value }))
     return promise
   }
 
@@ -50,7 +46,7 @@ export function lazyScreen(name: string, importScreen: () => Promise<{ default: 
     name,
     load: () => (loading ??= start()),
     forgetFailure: () => {
-      if (loading?.status === 'rejected') loading = undefined
+      if (loading?.status === 'fulfilled' && !loading.value) loading = undefined
     },
   }
 }

@@ -32,7 +32,8 @@ export const notaRoutes: RouteRow[] = [
   },
   {
     name: 'NoteOpinionScreen',
-    load: () => import('../autores/NoteOpinionScreen'),
+    // Opinion pieces read like any other article until they have a screen of their own.
+    load: () => import('./NotaScreenA'),
     soon: true,
     preset: 'opinion',
     aliases: ['noteopinionscreen', 'note-opinion-screen'],
