@@ -78,7 +78,9 @@ function describeProblem({ isConnected, isInternetReachable, isCellular, isExpen
 }
 
 const styles = StyleSheet.create({
+  // It lies over the bars, whose buttons go on working: only the cross takes touches.
   banner: {
+    pointerEvents: 'box-none',
     position: 'absolute',
     left: SPACING.md,
     right: SPACING.md,
@@ -89,11 +91,11 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.lg,
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
   },
-  texts: { flex: 1 },
+  texts: { flex: 1, pointerEvents: 'none' },
   title: { marginBottom: 2, color: colors.white, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
   detail: { color: colors.white, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.caption, opacity: 0.9 },
   // A finger's width around a small mark, without making the banner higher.
   close: { width: 48, height: 48, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
   closeMark: { color: colors.white, fontSize: 16, fontWeight: 'bold' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.white },
+  dot: { pointerEvents: 'none', width: 8, height: 8, borderRadius: 4, backgroundColor: colors.white },
 })

@@ -15,3 +15,11 @@ export const SISTER_TITLE_PATH = 'quorvix'
 
 /** Links with this tag open the experiences page instead of the tag's notes. */
 export const EXPERIENCES_TAG = 'experiencias-el-trevandal'
+
+/** The place in the app for an address of a menu: "/deportes/" also for its full address. Nothing for another site's. */
+export function ownPathOf(address: string) {
+  if (!/^(?:[a-z][a-z\d+.-]*:|\/\/)/i.test(address)) return address
+  if (!URL.canParse(address, WEBSITE_ORIGIN)) return undefined
+  const { hostname, pathname } = new URL(address, WEBSITE_ORIGIN)
+  return isWebsiteHost(hostname) ? pathname : undefined
+}

@@ -95,7 +95,7 @@ function Entry({ group, item, icon: Icon, styles }: EntryProps) {
 
   const open = () => {
     if (destination.kind === 'entry') {
-      handleNavigate(item.url, navigation)
+      handleNavigate(destination.target, navigation)
       close()
       return
     }
@@ -108,11 +108,7 @@ function Entry({ group, item, icon: Icon, styles }: EntryProps) {
   }
   return (
     <PressableLink
-      href={
-        destination.kind === 'browser'
-          ? destination.url
-          : addressOf(destination.kind === 'screen' ? destination.target : item.url)
-      }
+      href={destination.kind === 'browser' ? destination.url : addressOf(destination.target)}
       onPress={open}
       style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
     >

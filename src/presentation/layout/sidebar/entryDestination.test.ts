@@ -9,7 +9,7 @@ it.each<[MenuGroup, string, string | undefined, object]>([
   ['locales', 'Puebla', 'puebla/', { kind: 'page', url: 'https://www.trevandal.test/puebla/' }],
   ['nuestrosSitios', 'Club de vinos', 'https://vinos.test', { kind: 'page', url: 'https://vinos.test' }],
   ['servicios', 'Juegos', '/j/', { kind: 'page', url: 'https://www.trevandal.test/j/' }],
-  ['multimedia', 'Juegos', '/j/', { kind: 'entry' }],
+  ['multimedia', 'Juegos', '/j/', { kind: 'entry', target: '/j/' }],
 
   ['servicios', 'Club', undefined, screen('ClubRuRedezevuvScreen')],
   ['servicios', 'Beneficios', 'https://club.trevandal.test/#/home', screen('ClubRuRedezevuvScreen')],
@@ -21,7 +21,8 @@ it.each<[MenuGroup, string, string | undefined, object]>([
   ['servicios', 'Regalos', '/descubre-y-compra', screen('/descubre-y-compra')],
 
   ['servicios', 'Aviso Oportuno', 'aviso/', { kind: 'browser', url: 'https://www.trevandal.test/aviso/' }],
-  ['secciones', 'Nación', '/nacion', { kind: 'entry' }],
+  ['secciones', 'Nación', 'https://www.trevandal.test/nacion/', { kind: 'entry', target: '/nacion/' }],
+  ['secciones', 'Vinos', 'https://vinos.test/', { kind: 'browser', url: 'https://vinos.test/' }],
 ])('in %s, "%s" (%s) leads to %o', (group, label, url, destination) => {
   expect(getEntryDestination(group, item(label, url))).toEqual(destination)
 })

@@ -1,6 +1,6 @@
 import type { MenuGroup, MenuItem } from '@/domain/entities/menu'
 import { WEBSITE_ORIGIN } from '@/shared/config/settings'
-import { CLUB_HOST } from '@/shared/config/website'
+import { CLUB_HOST, ownPathOf } from '@/shared/config/website'
 
 export type EntryDestination =
   /** A screen or section of the app. */
@@ -10,7 +10,7 @@ export type EntryDestination =
   /** A page that only the browser shows well. */
   | { kind: 'browser'; url: string }
   /** Nothing special: the entry's own address says where it leads. */
-  | { kind: 'entry' }
+  | { kind: 'entry'; target: string }
 
 interface Rule {
   target: string
@@ -69,8 +69,9 @@ export function getEntryDestination(group: MenuGroup, item: MenuItem): EntryDest
 
   const rule = SCREEN_RULES.find((candidate) => holds(label, candidate.label) || holds(url, candidate.url))
   if (rule) return { kind: 'screen', target: rule.target }
-  if (url && (holds(label, BROWSER_PAGES) || holds(url, BROWSER_PAGES))) {
+  const target = ownPathOf(item.url)
+  if (target === undefined || (url && (holds(label, BROWSER_PAGES) || holds(url, BROWSER_PAGES)))) {
     return { kind: 'browser', url: websiteUrl(item.url) }
   }
-  return { kind: 'entry' }
+  return { kind: 'entry', target }
 }

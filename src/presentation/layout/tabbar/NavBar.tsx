@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native'
 import type { MenuItem } from '@/domain/entities/menu'
 import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
+import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { handleExternalNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { PlusIcon } from '@/presentation/icons/PlusIcon'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { addressOf } from '../addressOf'
@@ -36,6 +38,7 @@ interface TabsProps {
 
 function Tabs({ tabs, styles }: TabsProps) {
   const navigation = useNavigation<NavigationHandle>()
+  const { openPrompt } = useModalManager()
   const { activeSection } = useActiveSectionState()
   const { listProps, onTabLayout } = useTabInView(tabs.find((tab) => tab.key === activeSection))
 
@@ -54,15 +57,17 @@ function Tabs({ tabs, styles }: TabsProps) {
       {tabs.map((tab, i) => {
         const isActive = tab.key === activeSection
         const target = targetOf(tab)
+        const open = () =>
+          tab.outside ? handleExternalNavigation(tab.outside, openPrompt) : handleNavigate(target, navigation)
         return (
           <PressableLink
             key={`${i} ${tab.key}`}
             role="tab"
-            href={addressOf(target)}
+            href={tab.outside ?? addressOf(target)}
             selected={isActive}
             aria-label={tab.label}
             accessibilityHint={tab.hint}
-            onPress={() => handleNavigate(target, navigation)}
+            onPress={open}
             onLayout={({ nativeEvent }) => onTabLayout(tab.key, nativeEvent.layout)}
             style={({ pressed }) => [styles.tab, pressed && styles.tabPressed]}
           >

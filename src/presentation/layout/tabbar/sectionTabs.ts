@@ -1,4 +1,5 @@
 import type { MenuItem } from '@/domain/entities/menu'
+import { ownPathOf } from '@/shared/config/website'
 import { findRouteConfig, trimSlashes } from '@/presentation/navigation/routeMappings'
 
 export interface SectionTab {
@@ -7,6 +8,8 @@ export interface SectionTab {
   text: string
   label: string
   hint: string
+  /** Another site's address, which only the browser opens. */
+  outside?: string
   /** Stands at the start of the strip. */
   isPinned?: boolean
   /** Carries the premium section's badge. */
@@ -23,9 +26,13 @@ const tab = (key: string, text: string, hint: string, more?: Partial<SectionTab>
 
 /** The menu's sections between the tabs that are always there. */
 export function buildSectionTabs(items: MenuItem[]): SectionTab[] {
-  const [first, ...others] = items.map(({ label, url }, i) =>
-    tab(trimSlashes(url), label, `Ver noticias de ${label}`, { isPinned: i === 0 }),
-  )
+  const [first, ...others] = items.map(({ label, url }, i) => {
+    const path = ownPathOf(url)
+    return tab(trimSlashes(path ?? url), label, `Ver noticias de ${label}`, {
+      isPinned: i === 0,
+      ...(path === undefined && { outside: url }),
+    })
+  })
   return [
     tab('Home', 'Lo Último', 'Ver las noticias más recientes', { isPinned: true }),
     ...(first ? [first] : []),
