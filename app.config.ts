@@ -9,7 +9,8 @@ const config: ExpoConfig = {
   slug: 'el-trevandal',
   version: '1.0.0',
   scheme: 'ruredezevuv',
-  orientation: 'default',
+  // Tablets are let go at the start, and what is better seen sideways asks for it.
+  orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/images/icon.png',
   platforms: ['android', 'web'],

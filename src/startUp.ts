@@ -1,3 +1,4 @@
+import { orientation } from '@/platform/orientation'
 import { push } from '@/platform/push'
 import { configureGA4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { ga4Service } from '@/infrastructure/services/analytics/ga4Service'
@@ -21,6 +22,7 @@ export function startUp() {
   } catch (err) {
     log.warn('[App] Failed to setup global error handler', { err })
   }
+  orientation.release().catch((err: unknown) => log.warn('[App] The screen cannot be held upright', { err }))
   scheduleIdleTask(() => {
     const { loadDeviceId, loadGeolocation } = useDeviceStore.getState()
     void loadDeviceId()

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import type { Snapping, UseScrollRest } from './types'
+import type { IsOnSidewaysScroller, Snapping, UseScrollRest } from './types'
 
 /** Within this time after the finger has left, a fling has begun or there is none. */
 const FLING_MS = 60
@@ -30,3 +30,6 @@ export const snapping: Snapping = ({ pitch, isVertical, onePerFling }) => ({
     ...(!isVertical && { bounces: false, overScrollMode: 'never' }),
   },
 })
+
+/** What scrolls takes the touch from everyone else by itself. */
+export const isOnSidewaysScroller: IsOnSidewaysScroller = () => false

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { ViewStyle } from 'react-native'
-import type { Snapping, UseScrollRest } from './types'
+import type { IsOnSidewaysScroller, Snapping, UseScrollRest } from './types'
 
 const REST_MS = 120
 
@@ -36,3 +36,13 @@ export const snapping: Snapping = ({ isVertical, onePerFling, sideSpace = 0 }) =
         },
         entry: onePerFling ? onlyEntry : entry,
       }
+
+export const isOnSidewaysScroller: IsOnSidewaysScroller = ({ target }) => {
+  let element = target as unknown as Element | null
+  while (element) {
+    const isLonger = element.scrollWidth > element.clientWidth
+    if (isLonger && /auto|scroll/.test(getComputedStyle(element).overflowX)) return true
+    element = element.parentElement
+  }
+  return false
+}

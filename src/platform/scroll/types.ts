@@ -1,4 +1,4 @@
-import type { ScrollViewProps, ViewStyle } from 'react-native'
+import type { GestureResponderEvent, ScrollViewProps, ViewStyle } from 'react-native'
 
 export interface ScrollOffset {
   x: number
@@ -26,3 +26,6 @@ export interface SnappingOptions {
 
 /** Lets a scroll view rest only at whole entries: what it and each entry must be given. */
 export type Snapping = (options: SnappingOptions) => { scroller: ScrollViewProps; entry?: ViewStyle }
+
+/** Whether the finger came down on something that scrolls sideways, to which its drag then belongs. */
+export type IsOnSidewaysScroller = (touch: GestureResponderEvent) => boolean

@@ -1,5 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
+import { isOnSidewaysScroller } from '@/platform/scroll'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
@@ -10,14 +11,14 @@ const Sidebar = overlayOnDemand(() => import('./Sidebar').then((unit) => unit.Si
 /** A swipe that begins this near to the left edge pulls the sidebar in. */
 const EDGE = 40
 
-let startX = 0
+let isFromEdge = false
 
 const edgeSwipe = PanResponder.create({
-  onStartShouldSetPanResponderCapture({ nativeEvent }) {
-    startX = nativeEvent.pageX
+  onStartShouldSetPanResponderCapture(event) {
+    isFromEdge = event.nativeEvent.pageX < EDGE && !isOnSidewaysScroller(event)
     return false
   },
-  onMoveShouldSetPanResponder: (_event, { dx, dy }) => startX < EDGE && dx > 10 && dx > Math.abs(dy),
+  onMoveShouldSetPanResponder: (_event, { dx, dy }) => isFromEdge && dx > 10 && dx > Math.abs(dy),
   onPanResponderRelease: (_event, { dx }) => {
     if (dx > 50) useSidebarStore.getState().open()
   },

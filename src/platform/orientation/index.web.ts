@@ -1,0 +1,7 @@
+import type { Orientation } from './types'
+
+/** A browser's window has the form that the reader gives it. */
+export const orientation: Orientation = {
+  async lock() {},
+  async release() {},
+}
