@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { BackArrowIcon } from '@/presentation/icons/BackArrowIcon'
 import { CloseIcon } from '@/presentation/icons/CloseIcon'
 import { SearchIcon } from '@/presentation/icons/SearchIcon'
+import { useGoBack } from '@/presentation/navigation/useGoBack'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, ICON_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 
@@ -16,11 +16,7 @@ interface SearchInputProps {
 
 /** The bar in which the reader searches: back, field and search button. */
 export function SearchInput({ value, onChangeText, onSubmit, onBack }: SearchInputProps) {
-  const navigation = useNavigation()
-  const leave = () => {
-    if (onBack) onBack()
-    else if (navigation.canGoBack()) navigation.goBack()
-  }
+  const goBack = useGoBack()
   const clear = () => {
     onChangeText('')
     Keyboard.dismiss()
@@ -32,7 +28,7 @@ export function SearchInput({ value, onChangeText, onSubmit, onBack }: SearchInp
         role="button"
         aria-label="Cerrar búsqueda"
         accessibilityHint="Regresar a la pantalla anterior"
-        onPress={leave}
+        onPress={onBack ?? goBack}
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
         <View aria-hidden>

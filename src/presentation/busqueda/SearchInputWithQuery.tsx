@@ -1,11 +1,20 @@
 import { useState } from 'react'
 import { useGA4Events } from '@/application/analytics/useGA4Events'
+import { useSearchQueryContext } from '@/application/busqueda/SearchQueryProvider'
 import { SearchInput } from './SearchInput'
 
 /** The search bar with what is typed in it. `onSearchComplete` hears of each new search once. */
 export function SearchInputWithQuery({ onSearchComplete }: { onSearchComplete: (term: string) => void }) {
-  const [text, setText] = useState('')
-  const [submitted, setSubmitted] = useState('')
+  const { query } = useSearchQueryContext()
+  const [text, setText] = useState(query)
+  const [submitted, setSubmitted] = useState(query)
+  const [known, setKnown] = useState(query)
+  // A link, or the page loaded again, brings a search that nobody typed here.
+  if (query !== known) {
+    setKnown(query)
+    setText(query)
+    setSubmitted(query)
+  }
   const { logSearch } = useGA4Events()
 
   const submit = () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -55,10 +56,20 @@ export function Layout({ children }: PropsWithChildren) {
 }
 
 function TopBar({ kind }: { kind: LayoutPreset['topBar'] }) {
-  const { setQuery } = useSearchQueryContext()
   if (kind === 'none') return null
   if (kind === 'headersimplificado') return <HeaderSimplificado />
-  return kind === 'searchinput' ? <SearchInputWithQuery onSearchComplete={setQuery} /> : <Header />
+  return kind === 'searchinput' ? <SearchBar /> : <Header />
+}
+
+function SearchBar() {
+  const navigation = useNavigation()
+  const { setQuery } = useSearchQueryContext()
+  const search = (term: string) => {
+    setQuery(term)
+    // So that the page's address opens the same search again.
+    navigation.setParams({ initialQuery: term } as never)
+  }
+  return <SearchInputWithQuery onSearchComplete={search} />
 }
 
 const styles = StyleSheet.create({

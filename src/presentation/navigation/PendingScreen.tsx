@@ -1,20 +1,19 @@
-import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { useGoBack } from './useGoBack'
 
 /** Stands where a screen will be: says which one, and leads back. */
 export function pendingScreen(title: string) {
   return function PendingScreen() {
-    const navigation = useNavigation()
-    const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate('Home' as never))
+    const goBack = useGoBack()
     return (
       <View style={styles.screen}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.text}>Estamos preparando esta sección.</Text>
-        <Pressable accessibilityRole="button" onPress={leave} style={styles.button}>
+        <Pressable accessibilityRole="button" onPress={goBack} style={styles.button}>
           <Text style={styles.buttonText}>Volver</Text>
         </Pressable>
       </View>

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useHeaderNoteConfig } from '@/application/layout/headerNote'
 import { useSearchQueryly } from '@/application/busqueda/useSearchQueryly'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+import { useGoBack } from '@/presentation/navigation/useGoBack'
 import { SearchResultsList } from '@/presentation/busqueda/SearchResultsList'
 import { heading } from '@/presentation/components/heading'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -16,13 +15,11 @@ const styles = createTagsScreenStyles()
 /** What the website has about a topic. */
 export default function TagsScreen({ route }: { route: { params?: RootRouteParams['TagScreen'] } }) {
   const text = (route.params?.tag ?? '').replaceAll('-', ' ')
-  const navigation = useNavigation()
+  const goBack = useGoBack()
   const { results, loading, error, retry } = useSearchQueryly(text)
   const rows = useMemo(() => results.flatMap((item) => parseQuerylyItem(item) ?? []), [results])
 
-  useHeaderNoteConfig({
-    onBack: () => (navigation.canGoBack() ? navigation.goBack() : handleNavigate('Home', navigation)),
-  })
+  useHeaderNoteConfig({ onBack: goBack })
 
   const header = (
     <Text {...heading(1)} style={styles.header}>

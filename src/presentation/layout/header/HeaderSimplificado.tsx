@@ -1,27 +1,20 @@
-import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackArrowIcon } from '@/presentation/icons/BackArrowIcon'
 import { SvgIconoTrevandal } from '@/presentation/icons/SvgIconoTrevandal'
-import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { useGoBack } from '@/presentation/navigation/useGoBack'
 import { colors } from '@/presentation/theme/colors'
 import { ICON_SIZE } from '@/presentation/theme/layoutTokens'
 
 /** The bar over the login and what belongs to it: the way back and the newspaper's mark. */
 export function HeaderSimplificado({ onBack }: { onBack?: () => void }) {
-  const navigation = useNavigation()
-  const leave = () => {
-    if (onBack) onBack()
-    else if (navigation.canGoBack()) navigation.goBack()
-    else handleNavigate('Home', navigation as NavigationHandle)
-  }
-
+  const goBack = useGoBack()
   return (
     <View role="banner" style={styles.bar}>
       <Pressable
         role="button"
         aria-label="Regresar"
         accessibilityHint="Toca para regresar"
-        onPress={leave}
+        onPress={onBack ?? goBack}
         style={({ pressed }) => [styles.side, pressed && styles.pressed]}
       >
         <View aria-hidden>
