@@ -102,7 +102,6 @@ describe('content', () => {
 })
 
 it.each([
-  ['/%zz', 400],
   [`${CONTENT}/collections`, 400],
   [collectionUrl('NINGUNA'), 404],
   [storyUrl('_id=NINGUNA'), 404],
@@ -210,6 +209,7 @@ describe('browser build', () => {
     ['/', 200, 'portada', 'no-cache'],
     ['/nacion/algo/', 200, 'portada', 'no-cache'],
     ['/seccion/deportes?a=1', 200, 'portada', 'no-cache'],
+    ['/nacion/100%/', 200, 'portada', 'no-cache'],
     ['/favicon.ico', 200, 'icono', 'no-cache'],
     ['/_expo/static/js/app-1a2b.js', 200, 'código', 'public, max-age=31536000, immutable'],
     ['/_expo/static/js/app-vieja.js', 404, expect.stringContaining('There is no'), null],

@@ -41,6 +41,14 @@ const SERVICES: Record<string, Service> = {
 
 const compress = promisify(gzip)
 
+function isEncoded(address: string) {
+  try {
+    return Boolean(decodeURI(address))
+  } catch {
+    return false
+  }
+}
+
 interface DemoServerOptions extends DemoOptions {
   /** Folder of the browser build. */
   dist?: string
@@ -52,6 +60,8 @@ export function createDemoServer({ dist, ...options }: DemoServerOptions = {}): 
     logger: { level: 'error' },
     forceCloseConnections: true,
     routerOptions: { ignoreTrailingSlash: true },
+    // The router refuses "/100%". To a browser it is an address like any other, and the app answers it.
+    rewriteUrl: ({ url = '/' }) => (isEncoded(url) ? url : url.replaceAll('%', '%25')),
     // A misspelt field of a control call is refused, not dropped.
     ajv: { customOptions: { removeAdditional: false } },
   })

@@ -26,6 +26,7 @@ export const SECCIONES: Record<string, string> = {
   descubre: 'Descubre',
   'descubre-y-compra': 'Descubre y Compra',
   'periodismo-de-investigacion': 'Periodismo de investigación',
+  'experiencias-el-trevandal': 'Experiencias El Trevandal',
   'el-trev-explica': 'El Trev Explica',
   'minuto-x-minuto': 'Minuto x Minuto',
   kestramo: 'Kestramo',

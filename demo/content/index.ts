@@ -9,6 +9,7 @@ import { deportes } from './notas/deportes'
 import { destinos } from './notas/destinos'
 import { espectaculos } from './notas/espectaculos'
 import { estados } from './notas/estados'
+import { experiencias } from './notas/experiencias'
 import { explica } from './notas/explica'
 import { fotogalerias } from './notas/fotogalerias'
 import { investigacion } from './notas/investigacion'
@@ -44,6 +45,7 @@ export const notas: Nota[] = [
   autopistas,
   quorvix,
   kestramo,
+  experiencias,
   fotogalerias,
   cartones,
   relojes,

@@ -3,12 +3,14 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const autoresRoutes: RouteRow[] = [
   {
     name: 'ScreenAutor',
+    title: 'Autores',
     load: () => import('./ScreenAutor'),
     aliases: ['screenautor', 'autor-test'],
     links: ['autores/:autorId'],
   },
   {
     name: 'RedactorScreen',
+    title: 'Redacción',
     load: () => import('./RedactorScreen'),
     preset: 'author',
     aliases: ['redactor', 'redactores'],
@@ -19,6 +21,7 @@ export const autoresRoutes: RouteRow[] = [
   },
   {
     name: 'ColumnistaScreen',
+    title: 'Opinión',
     load: () => import('./ColumnistaScreen'),
     preset: 'author',
     aliases: ['columnista', 'columnistas'],

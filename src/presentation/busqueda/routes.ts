@@ -3,6 +3,7 @@ import { encode, type RouteRow } from '../navigation/RouteRow'
 export const busquedaRoutes: RouteRow[] = [
   {
     name: 'SearchScreen',
+    title: ({ initialQuery }) => (initialQuery ? `“${String(initialQuery)}”` : 'Buscar'),
     load: () => import('./SearchScreen'),
     soon: true,
     preset: 'search',

@@ -3,6 +3,7 @@ import { encode, type RouteRow } from '../navigation/RouteRow'
 export const cuentaRoutes: RouteRow[] = [
   {
     name: 'MiCuenta',
+    title: 'Mi cuenta',
     screenName: 'CuentaScreen',
     load: () => import('./CuentaScreen'),
     preset: 'account',
@@ -11,6 +12,7 @@ export const cuentaRoutes: RouteRow[] = [
   },
   {
     name: 'LoginScreen',
+    title: 'Inicia sesión',
     load: () => import('./LoginScreen'),
     preset: 'auth',
     aliases: ['login', 'iniciar-sesion'],
@@ -19,6 +21,7 @@ export const cuentaRoutes: RouteRow[] = [
   },
   {
     name: 'Register',
+    title: 'Regístrate',
     screenName: 'RegisterScreen',
     load: () => import('./RegisterScreen'),
     preset: 'auth',
@@ -27,6 +30,7 @@ export const cuentaRoutes: RouteRow[] = [
   },
   {
     name: 'ForgotPassword',
+    title: 'Recupera tu contraseña',
     screenName: 'ForgotPasswordScreen',
     load: () => import('./ForgotPasswordScreen'),
     preset: 'auth',
@@ -35,16 +39,28 @@ export const cuentaRoutes: RouteRow[] = [
   },
   {
     name: 'MiPerfilScreen',
+    title: 'Mi perfil',
     load: () => import('./MiPerfilScreen'),
     aliases: ['mi-perfil', 'perfil'],
     links: ['perfil'],
   },
   {
     name: 'LoginSeguridadScreen',
+    title: 'Inicio de sesión y seguridad',
     load: () => import('./LoginSeguridadScreen'),
     aliases: ['login-seguridad', 'seguridad'],
     links: ['seguridad'],
   },
-  { name: 'BorrarCuentaScreen', load: () => import('./BorrarCuentaScreen'), links: ['borrar-cuenta'] },
-  { name: 'NewslettersScreen', load: () => import('./NewslettersScreen'), links: ['newsletters'] },
+  {
+    name: 'BorrarCuentaScreen',
+    title: 'Borrar cuenta',
+    load: () => import('./BorrarCuentaScreen'),
+    links: ['borrar-cuenta'],
+  },
+  {
+    name: 'NewslettersScreen',
+    title: 'Newsletters',
+    load: () => import('./NewslettersScreen'),
+    links: ['newsletters'],
+  },
 ]

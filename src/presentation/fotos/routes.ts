@@ -3,6 +3,7 @@ import { wholeNumber, type RouteRow } from '../navigation/RouteRow'
 export const fotosRoutes: RouteRow[] = [
   {
     name: 'FotosScreen',
+    title: 'Fotogalerías',
     load: () => import('./FotosScreen'),
     aliases: ['fotos', 'fotogalerias', 'galeria-fotos'],
     links: [

@@ -4,6 +4,7 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const hemerotecaRoutes: RouteRow[] = [
   {
     name: 'Hemeroteca',
+    title: 'Hemeroteca',
     screenName: 'HemerotecaScreen',
     load: () => import('./HemerotecaScreen'),
     preset: 'impreso',

@@ -3,6 +3,7 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const impresoRoutes: RouteRow[] = [
   {
     name: 'Impreso',
+    title: 'Edición impresa',
     screenName: 'ImpresoScreen',
     load: () => import('./ImpresoScreen'),
     preset: 'impreso',

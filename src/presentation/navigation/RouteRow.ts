@@ -30,6 +30,8 @@ export interface RouteRow {
   after?: RouteName
   /** Which bars stand around it; "default" unless told. */
   preset?: PresetName
+  /** What the browser's tab says until the screen itself names what it shows. */
+  title?: string | ((params: Params) => string | undefined)
   /** Its colours until the screen itself says otherwise. */
   look?: LookName
   /** What callers of `handleNavigate` may call it besides its name, in lower case. */

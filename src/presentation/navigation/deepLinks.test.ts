@@ -38,6 +38,8 @@ it.each([
 it.each<[string, object | undefined]>([
   ['Home', undefined],
   ['NotaA', { urlPath: '/nacion/año-nuevo/', source: 'hero' }],
+  // Read as an address alone, it would be a gallery.
+  ['NotaA', { urlPath: '/fotos/amanecer-en-la-presa' }],
   ['NotaA', { id: 'NOTA1', variant: 'default' }],
   ['NoteOpinionScreen', { id: 'NOTA2' }],
   ['Seccion', { section: 'deportes' }],

@@ -38,6 +38,7 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
   const look = isPremium ? 'kestramo' : 'default'
   useScreenFrame({
     look,
+    title: nota?.titulo,
     headerNote: {
       onBack: goBackWithInterstitial,
       // An article that did not come has nothing to share or to enlarge.

@@ -3,6 +3,7 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const notificacionesRoutes: RouteRow[] = [
   {
     name: 'NotificationScreen',
+    title: 'Notificaciones',
     load: () => import('./NotificationScreen'),
     preset: 'account',
     aliases: ['notifications', 'notificaciones'],
@@ -10,6 +11,7 @@ export const notificacionesRoutes: RouteRow[] = [
   },
   {
     name: 'NotificationPreferencesScreen',
+    title: 'Preferencias de notificaciones',
     load: () => import('./NotificationPreferencesScreen'),
     preset: 'account',
     links: ['notificaciones/preferencias'],

@@ -3,12 +3,14 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const podcastsRoutes: RouteRow[] = [
   {
     name: 'PodcastScreen',
+    title: 'Podcasts',
     load: () => import('./PodcastScreen'),
     aliases: ['podcast', 'podcasts'],
     links: ['podcast'],
   },
   {
     name: 'PodcastPlayerScreen',
+    title: 'Podcasts',
     load: () => import('./PodcastPlayerScreen'),
     preset: 'podcastPlayer',
     aliases: ['podcast-player', 'player'],
@@ -18,6 +20,7 @@ export const podcastsRoutes: RouteRow[] = [
   },
   {
     name: 'PodcastShowPerfil',
+    title: 'Podcasts',
     load: () => import('./PodcastShowPerfil'),
     aliases: ['podcastshowperfil', 'podcast-show-perfil'],
     requiresParams: true,

@@ -1,9 +1,10 @@
-import { isSectionPath, SECTION_SLUGS } from '@/shared/config/sections'
+import { inWords, isSectionPath, SECTION_SLUGS, sectionTitleAt } from '@/shared/config/sections'
 import { encode, type RouteRow } from '../navigation/RouteRow'
 
 export const seccionesRoutes: RouteRow[] = [
   {
     name: 'Seccion',
+    title: ({ section }) => sectionTitleAt(String(section ?? '')),
     screenName: 'SectionScreen',
     load: () => import('./SectionScreen'),
     soon: true,
@@ -24,6 +25,7 @@ export const seccionesRoutes: RouteRow[] = [
   },
   {
     name: 'TagScreen',
+    title: ({ tag }) => inWords(String(tag ?? '')),
     screenName: 'TagsScreen',
     load: () => import('./TagsScreen'),
     preset: 'tags',

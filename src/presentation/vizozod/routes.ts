@@ -3,6 +3,7 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const vizozodRoutes: RouteRow[] = [
   {
     name: 'Vizozodr',
+    title: 'Vizozodr',
     screenName: 'VizozodScreen',
     load: () => import('./VizozodScreen'),
     preset: 'vizozod',

@@ -53,3 +53,16 @@ export const isSectionPath = (path: string) => pages.has(path.toLowerCase())
 
 /** "Nación" for "/nacion". */
 export const sectionNameAt = (path: string) => SECTIONS.find(({ slug }) => path === `/${slug}`)?.name ?? ''
+
+/** "Medio ambiente" for "medio-ambiente". */
+export function inWords(slug: string) {
+  const words = slug.replaceAll('-', ' ').toLowerCase()
+  return words.charAt(0).toUpperCase() + words.slice(1)
+}
+
+/** What a section is called: "Metrópoli" for "metropoli", "Puebla" for "estados/puebla". */
+export function sectionTitleAt(path: string) {
+  const slug = path.replace(/^\/|\/$/g, '')
+  const { name, label } = SECTIONS.find((section) => section.slug === slug) ?? {}
+  return name ?? inWords(label ?? slug.split('/').at(-1)!)
+}
