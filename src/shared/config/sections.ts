@@ -40,6 +40,7 @@ export const SECTIONS: Section[] = [
   { slug: 'cultura/mirellandura', hasPage: true },
   { slug: 'descubre-y-compra' },
   { slug: 'descubre' },
+  { slug: 'experiencias-el-trevandal', name: 'Experiencias', isUnnamed: true },
   { slug: 'carton', label: 'CARTONES', isUnnamed: true },
   { slug: 'kestramo', label: 'KESTRAMO', isUnnamed: true },
 ]
