@@ -43,11 +43,15 @@ export function useResultsPrefetch(results: SearchResultItem[]) {
 
   useEffect(() => {
     let isCurrent = true
-    void prefetchFirst().then(() => {
+    const show = () => {
       if (isCurrent) setReadyResults(results)
-    })
+    }
+    void prefetchFirst().then(show)
+    // An article that does not come keeps nobody waiting.
+    const timer = setTimeout(show, FIRST_BUDGET_MS)
     return () => {
       isCurrent = false
+      clearTimeout(timer)
     }
   }, [results])
 

@@ -14,7 +14,10 @@ export function useSectionView(section: string) {
   const minutoNotas = (isRunningFeed && minuto.data) || undefined
   const minutoBlocks = useMemo(() => cutIntoBlocks(minutoNotas ?? NONE), [minutoNotas])
 
-  if (!minutoNotas) return { ...seccion, minutoNotas }
+  if (!minutoNotas) {
+    const refreshSection = () => Promise.all([seccion.refreshSection(), isRunningFeed && minuto.refetch()])
+    return { ...seccion, minutoNotas, refreshSection }
+  }
   return {
     ...minutoBlocks,
     minutoNotas,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { FlashList, type ViewToken } from '@shopify/flash-list'
 import type { ReactElement } from 'react'
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, Text, View, type RefreshControlProps } from 'react-native'
 import type { SearchResultItem } from '@/domain/entities/busqueda'
 import { useResultsPrefetch } from '@/application/busqueda/useResultsPrefetch'
 import { openUrl } from '@/platform/openUrl'
@@ -22,6 +22,7 @@ interface SearchResultsListProps {
   onEndReachedThreshold?: number
   ListHeaderComponent?: ReactElement
   ListFooterComponent?: ReactElement
+  refreshControl?: ReactElement<RefreshControlProps>
 }
 
 /** In points beyond the screen's edges: each row that is drawn asks for its article. */
@@ -38,6 +39,7 @@ export function SearchResultsList({
   onEndReachedThreshold,
   ListHeaderComponent,
   ListFooterComponent,
+  refreshControl,
 }: SearchResultsListProps) {
   const navigation = useNavigation()
   const { isReady, prefetchRows } = useResultsPrefetch(results)
@@ -94,6 +96,7 @@ export function SearchResultsList({
         </>
       }
       ListFooterComponent={ListFooterComponent}
+      refreshControl={refreshControl}
     />
   )
 }

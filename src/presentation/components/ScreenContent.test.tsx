@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Text } from 'react-native'
+import { renderInApp } from '../../../test/renderInApp'
 import { ScreenContent } from './ScreenContent'
 
 type Props = ComponentProps<typeof ScreenContent>
@@ -65,4 +66,24 @@ it('tries again by itself when the connection is back, but only without content'
     onlineManager.setOnline(true)
   })
   expect(onRetry).toHaveBeenCalledTimes(1)
+})
+
+it('asks at each visit for what is missing, and for nothing else', async () => {
+  const onRetry = jest.fn()
+  for (const [children, calls] of [
+    [content, 0],
+    [null, 1],
+  ] as const) {
+    const { navigation } = renderInApp(
+      <ScreenContent loading={false} error={null} onRetry={onRetry}>
+        {children}
+      </ScreenContent>,
+    )
+    await act(async () => {})
+    onRetry.mockClear()
+    await act(async () => navigation.navigate('Impreso'))
+    await act(async () => navigation.goBack())
+    expect(onRetry).toHaveBeenCalledTimes(calls)
+    screen.unmount()
+  }
 })

@@ -38,7 +38,7 @@ const wasAnswered = (error: unknown) => (error as { status?: number } | null)?.s
 
 /**
  * The state of a screen whose content comes from a service. Content that is there stays, whatever becomes of its
- * refresh; a failure offers to try again, and does so by itself at each visit and when the connection is back.
+ * refresh. What is missing is asked for again at each visit and when the connection is back, and a failure offers to try.
  */
 export function ScreenContent({
   loading,
@@ -67,12 +67,14 @@ export function ScreenContent({
     await Promise.allSettled([onRetry()])
     setRetried(null)
   }
-  const retryIfMissing = () => {
-    if (!hasContent && problem && !retried) void retry()
+  const loadMissing = () => {
+    if (hasContent || loading || retried) return
+    if (problem) void retry()
+    else void onRetry()
   }
-  useReconnect(retryIfMissing)
+  useReconnect(loadMissing)
   const visit = useEffectEvent(() => {
-    if (isOnline) retryIfMissing()
+    if (isOnline) loadMissing()
   })
   useEffect(() => navigation.addListener('focus' as never, () => visit()), [navigation])
 

@@ -45,7 +45,7 @@ function Section({ section }: { section: string }) {
       error={view.error}
       onRetry={view.refreshSection}
       failure={`No se pudo cargar el contenido de la sección ${section}.`}
-      empty={<SectionFallback section={section} />}
+      empty={<SectionFallback section={section} onRefresh={view.refreshSection} />}
     >
       {hasCachedData && (
         <VideoPlaybackProvider isScreenActive={isFocused}>
