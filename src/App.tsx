@@ -1,24 +1,18 @@
 import { useEffect } from 'react'
 import { useRuntimeDiagnosticsInit } from '@/application/dev/useRuntimeDiagnosticsInit'
-import { NotificationProvider } from '@/application/notificaciones/NotificationProvider'
 import { AppContent } from '@/presentation/AppContent'
 import { AppErrorBoundary } from '@/presentation/navigation/AppErrorBoundary'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { startUp } from './startUp'
 
-/** The root: notifications outside everything, then the boundary that keeps the app from ending, then the app. */
+/** The root: the boundary that keeps the app from ending, then the app. */
 export function App() {
   useEffect(startUp, [])
   useRuntimeDiagnosticsInit(featureFlags.ENABLE_RUNTIME_DIAGNOSTICS)
+  if (!featureFlags.ENABLE_ERROR_BOUNDARIES) return <AppContent />
   return (
-    <NotificationProvider>
-      {featureFlags.ENABLE_ERROR_BOUNDARIES ? (
-        <AppErrorBoundary>
-          <AppContent />
-        </AppErrorBoundary>
-      ) : (
-        <AppContent />
-      )}
-    </NotificationProvider>
+    <AppErrorBoundary>
+      <AppContent />
+    </AppErrorBoundary>
   )
 }

@@ -28,5 +28,6 @@ export const appConfig: AppConfig = {
     MUNDIAL_BFF_URL: 'https://mundial.trevandal.test',
     MUNDIAL_MEDIA_URL: 'https://medios.trevandal.test',
     QUINIELA_BASE_URL: 'https://quiniela.trevandal.test',
+    PUSH_PROJECT_ID: 'proyecto-de-prueba',
   },
 }

@@ -23,6 +23,7 @@ import { InsertionEffectErrorBoundary } from './navigation/InsertionEffectErrorB
 import { linking } from './navigation/linking'
 import { NavigationStateListener } from './navigation/NavigationStateListener'
 import { RootNavigator } from './navigation/RootNavigator'
+import { NotificationServices } from './notificaciones/NotificationServices'
 import { AppUpdateModal } from './overlays/AppUpdateModal'
 import { GlobalExperienceModal } from './overlays/GlobalExperienceModal'
 import { GlobalModalHost } from './overlays/GlobalModalHost'
@@ -63,6 +64,7 @@ export function AppContent() {
                             <LayerHost>
                               <NavigationStateListener />
                               <AudioNavigationListener />
+                              <NotificationServices visible />
                               <NetworkBanner />
                               <SessionExpiredBanner />
                               <InterstitialProvider>

@@ -1,6 +1,8 @@
 import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 import { handleNotification } from './foregroundNotifications'
 
+jest.mock('@/platform/keyValue', () => ({ keyValue: { getItem: async () => null, setItem: async () => {} } }))
+
 const isShown = async (title?: string) => {
   const decision = await handleNotification({ request: { content: { title } } })
   const [first, ...others] = Object.values(decision)
@@ -22,7 +24,7 @@ it.each([
 ])('with "más-noticias" muted, "%s" is shown: %s', async (title, shown) => {
   useNotificationPreferencesStore.setState({
     masterEnabled: true,
-    sectionPreferences: { 'más-noticias': false, cultura: true },
+    sectionPreferences: { 'más-noticias': false, '': false, cultura: true },
   })
   expect(await isShown(title)).toBe(shown)
 })

@@ -22,6 +22,8 @@ useNotificationPreferencesStore.subscribe(({ sectionPreferences }) => {
   mutedKeys = Object.keys(sectionPreferences)
     .filter((section) => sectionPreferences[section] === false)
     .map(normalizeSection)
+    // Every text contains a blank one.
+    .filter(Boolean)
 })
 
 interface IncomingNotification {

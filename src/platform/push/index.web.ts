@@ -1,8 +1,13 @@
 import type { Push, PushNotification, PushTap } from './types'
 
-/** No newspaper sends to a browser. A test hands in notifications as window events with these names. */
+/**
+ * No newspaper sends to a browser. A test hands in notifications as window events with these names, and the tap that
+ * started the app as `window.pushLaunchTap`.
+ */
 const RECEIVED = 'push-received'
 const TAPPED = 'push-tapped'
+
+const launch = globalThis as { pushLaunchTap?: PushTap }
 
 export const push: Push = {
   setForegroundHandler() {},
@@ -23,6 +28,6 @@ export const push: Push = {
       window.removeEventListener(TAPPED, tapped)
     }
   },
-  getLaunchTap: () => null,
-  clearLaunchTap() {},
+  getLaunchTap: () => launch.pushLaunchTap ?? null,
+  clearLaunchTap: () => void delete launch.pushLaunchTap,
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useUserContext } from '@/application/cuenta/UserProvider'
-import { useNotification } from '@/application/notificaciones/NotificationProvider'
+import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
 import { clipboard } from '@/platform/clipboard'
 import { dialog } from '@/platform/dialog'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
@@ -16,7 +16,7 @@ const HOLD_MS = 7000
 /** The reader's picture. Six quick taps and a long press copy the device's push token, for those who test notifications. */
 export function AccountAvatar() {
   const { userType } = useUserContext()
-  const { pushToken } = useNotification()
+  const pushToken = useNotificationPreferencesStore((state) => state.pushToken)
   const gesture = useRef({ taps: 0, lastTap: 0, pressedAt: 0 })
 
   const release = () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { setMasterEnabled } from '@/application/notificaciones/preferenceActions'
 import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { openUrl } from '@/platform/openUrl'
@@ -13,7 +14,7 @@ import { menuRowStyles } from './menuRowStyles'
 /** Turns notifications on and off, and leads to the choice among them while they are on. */
 export function NotificationsRow({ onOpen }: { onOpen: () => void }) {
   const { openPromptNow } = useModalManager()
-  const { masterEnabled: isOn, setMasterEnabled } = useNotificationPreferencesStore()
+  const isOn = useNotificationPreferencesStore((state) => state.masterEnabled)
   const [isActivating, setIsActivating] = useState(false)
   const color = isOn ? colors.azulTrevandal : colors.gris50
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useWindowDimensions, View } from 'react-native'
 import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
-import { useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
+import { selectUnreadCount, useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { IconButton } from '@/presentation/atoms/IconButton'
@@ -22,7 +22,7 @@ export function Header() {
   const navigation = useNavigation<NavigationHandle>()
   const { forceScrollToTop } = useActiveSectionActions()
   const toggleSidebar = useSidebarStore((state) => state.toggle)
-  const unreadCount = useNotificationInboxStore((state) => state.unreadCount)
+  const unreadCount = useNotificationInboxStore(selectUnreadCount)
 
   const { isDark } = useLook()
   const sheet = isDark ? kestramoStyles : styles

@@ -1,0 +1,70 @@
+import { useEffect } from 'react'
+import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
+import {
+  extractNavigationData,
+  handleNotificationNavigation,
+  normalizeOpinionFlag,
+} from '@/infrastructure/services/notifications/notificationNavigation'
+import { push } from '@/platform/push'
+import type { PushNotification, PushTap } from '@/platform/push/types'
+import { readText } from '@/shared/utils/read'
+import { openExternalNotificationUrl } from './openNotification'
+import { isSameSection, sectionKeyOf } from './sectionKeys'
+import { useNotificationInboxStore } from './useNotificationInboxStore'
+import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
+
+/** Files what arrives while the app is open, and opens what the reader taps, also when that tap started the app. */
+export function usePushNotifications() {
+  useEffect(() => {
+    openLaunchTap()
+    return push.subscribe({ onReceived: fileUnlessMuted, onTapped: openTapped })
+  }, [])
+}
+
+const dataOf = ({ request }: PushNotification) => request.content.data ?? {}
+
+function file(notification: PushNotification) {
+  const { title, body } = notification.request.content
+  const data = dataOf(notification)
+  const { addNotification } = useNotificationInboxStore.getState()
+  void addNotification({ title: title || 'Nueva notificación', body: body ?? '', data })
+}
+
+function fileUnlessMuted(notification: PushNotification) {
+  const { masterEnabled, sectionPreferences } = useNotificationPreferencesStore.getState()
+  const { section, opinion } = dataOf(notification)
+  const name = readText(section) || (notification.request.content.title ?? '')
+  const key = normalizeOpinionFlag(opinion) ? 'opinion' : sectionKeyOf(name)
+  const isMuted = Object.entries(sectionPreferences).some(
+    ([other, isWanted]) => !isWanted && key && other && isSameSection(other, key),
+  )
+  if (masterEnabled && !isMuted) file(notification)
+}
+
+let lastHandled = ''
+
+/** The tap that starts the app may be told twice. */
+function isHandled({ request }: PushNotification) {
+  const isSame = request.identifier === lastHandled
+  lastHandled = request.identifier
+  return isSame
+}
+
+function openTapped({ notification }: PushTap) {
+  if (isHandled(notification)) return
+  file(notification)
+  const data = extractNavigationData(dataOf(notification))
+  if (data) handleNotificationNavigation(data, openExternalNotificationUrl)
+}
+
+function openLaunchTap() {
+  const tap = push.getLaunchTap()
+  push.clearLaunchTap()
+  if (tap?.isDefaultAction) {
+    void ga4Bridge.logNotificationOpen({ notification_id: tap.notification.request.identifier })
+    openTapped(tap)
+  } else if (tap) {
+    // One of its buttons, which ask for nothing but the app.
+    isHandled(tap.notification)
+  }
+}
