@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType, ReactNode } from 'react'
 import { contentListQueryKeys } from '@/application/contenido/contentLists'
 import { queryClient } from '@/application/contenido/queryClient'
+import { usePodcastStore } from '@/application/podcasts/usePodcastStore'
+import { useVideoStore } from '@/application/video/useVideoStore'
 import type { RouteName } from '@/domain/entities/routes'
 import { COLLECTIONS_FOTOGALERIAS, COLLECTIONS_KESTRAMO_ID } from '@/shared/config/collections'
 import { makeElemento, makeNota } from '../../test/makeNota'
@@ -10,10 +12,14 @@ import { renderInApp } from '../../test/renderInApp'
 import FotosScreen from './fotos/FotosScreen'
 import KestramoScreen from './kestramo/KestramoScreen'
 import NotaScreenA from './nota/NotaScreenA'
+import PodcastScreen from './podcasts/PodcastScreen'
+import PodcastShowPerfil from './podcasts/PodcastShowPerfil'
 import SectionScreen from './secciones/SectionScreen'
 import TagsScreen from './secciones/TagsScreen'
+import VideoScreen from './video/VideoScreen'
 import VizozodScreen from './vizozod/VizozodScreen'
 
+jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
 jest.mock('@/platform/webView', () => ({ WebView: 'WebView' }))
 // Without a layout the real one draws no row.
 jest.mock('@shopify/flash-list', () => ({
@@ -32,7 +38,12 @@ const wellAnswer = async (url: string) =>
       ? makeStory()
       : url.includes('queryly') || url.includes('buscador')
         ? { items: [{ title: HEADLINE, link: '/metropoli/ciudad-estrena-ciclovia/' }] }
-        : { content_elements: [makeElemento()] },
+        : {
+            content_elements: [makeElemento()],
+            shows: [{ _id: 'a', title: 'La Mesa' }],
+            episodes: [{ _id: 'b', title: HEADLINE, streamUrl: '/b.mp3' }],
+            videos: [{ youtubeId: 'c', title: HEADLINE }],
+          },
   )
 
 const FAULTS = [
@@ -79,9 +90,17 @@ const PLACES: Place[] = [
   { name: 'Vizozodr', component: VizozodScreen, kept: list(contentListQueryKeys.section('deportes')) },
   { name: 'NotaA', component: NotaScreenA, params: { id: 'NOTACICLOVIA' }, kept: article },
   { name: 'TagScreen', component: TagsScreen, params: { tag: 'ciclovia' } },
+  { name: 'PodcastScreen', component: PodcastScreen },
+  { name: 'PodcastShowPerfil', component: PodcastShowPerfil, params: { showId: 'a' } },
+  { name: 'VideoScreen', component: VideoScreen },
 ]
 
 const WAIT = { timeout: 30_000 }
+
+beforeEach(() => {
+  usePodcastStore.setState(usePodcastStore.getInitialState(), true)
+  useVideoStore.setState(useVideoStore.getInitialState(), true)
+})
 
 it.each(PLACES)('$name names each failure and tries again, until its service is well', async (place) => {
   request.mockImplementation(FAULTS[0]!)

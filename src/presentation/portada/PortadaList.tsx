@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { startTransition, useEffect, useState, type Ref } from 'react'
+import { lazy, startTransition, Suspense, useEffect, useState, type Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { HomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
@@ -22,6 +22,9 @@ import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+
+// With the player that it opens.
+const VideoList = lazy(() => import('@/presentation/video/VideoList'))
 
 interface PortadaListProps {
   ref: Ref<ScrollView>
@@ -62,6 +65,9 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
       onLinkPress={() => handleNavigate('Kestramo', navigation)}
     />,
     listNotas.length > 0 && <NotesList key="lista" notes={listNotas} />,
+    <Suspense key="videos">
+      <VideoList header="Videos que no te puedes perder" />
+    </Suspense>,
     carouselCarton.length > 0 && (
       <View key="cartones" style={styles.cartones}>
         <Text {...heading(2)} style={createCardLargeCartonesDynamicStyles({ width }).sectionTitle}>

@@ -1,20 +1,86 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { View } from 'react-native'
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { watchCoverVideo, type Sight } from '@/application/video/coverVideos'
+import { appState } from '@/platform/appState'
+import { LoopingVideo } from '@/platform/videoView'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { IMAGE_RATIOS } from '@/presentation/theme/layoutTokens'
+import { useIsScreenActive } from './VideoPlaybackProvider'
 
 export interface PortadaVideoPlayerProps {
   url: string
   style?: StyleProp<ViewStyle>
   shouldPlay?: boolean
   accessibilityLabel?: string
+  /** Its still. */
   thumbnailUrl?: string
 }
 
-/** Stands in for the cover video until the app has a player: its still. */
-export function PortadaVideoPlayer({ style, accessibilityLabel, thumbnailUrl }: PortadaVideoPlayerProps) {
+const isAppActive = () => appState.current() === 'active'
+
+/** A note's cover video: its still, which moves while the reader looks at it. */
+export function PortadaVideoPlayer({
+  url,
+  style,
+  shouldPlay = true,
+  accessibilityLabel,
+  thumbnailUrl,
+}: PortadaVideoPlayerProps) {
+  const isScreenActive = useIsScreenActive()
+  const isInFront = useSyncExternalStore(appState.subscribe, isAppActive)
+  const mayPlay = shouldPlay && isScreenActive && isInFront
+  const box = useRef<View>(null)
+  const [isPlaying, setIsPlaying] = useState(false)
+
+  useEffect(() => {
+    if (!mayPlay) return
+    const stop = watchCoverVideo({ look: () => lookAt(box.current), setPlaying: setIsPlaying })
+    return () => {
+      stop()
+      setIsPlaying(false)
+    }
+  }, [mayPlay])
+
   return (
-    <View style={style} accessible accessibilityRole="image" accessibilityLabel={accessibilityLabel}>
-      {!!thumbnailUrl && <OptimizedImage source={thumbnailUrl} recyclingKey={thumbnailUrl} style={{ flex: 1 }} />}
+    <View
+      ref={box}
+      collapsable={false}
+      accessible
+      role="img"
+      aria-label={accessibilityLabel}
+      style={[style ?? styles.box, styles.clip]}
+    >
+      {!!thumbnailUrl && <OptimizedImage source={thumbnailUrl} recyclingKey={thumbnailUrl} style={styles.fill} />}
+      {isPlaying && <Moving key={url} url={url} />}
     </View>
   )
 }
+
+/** Shows nothing before its first frame, and nothing at all when it fails: then the still is seen. */
+function Moving({ url }: { url: string }) {
+  const [hasFrame, setHasFrame] = useState(false)
+  return (
+    <LoopingVideo
+      url={url}
+      onFirstFrame={() => setHasFrame(true)}
+      style={[styles.fill, { opacity: hasFrame ? 1 : 0 }]}
+    />
+  )
+}
+
+const lookAt = (view: View | null) =>
+  new Promise<Sight>((resolve) => {
+    view?.measureInWindow((left, top, width, height) => {
+      const window = Dimensions.get('window')
+      const across = Math.min(left + width, window.width) - Math.max(left, 0)
+      const down = Math.min(top + height, window.height) - Math.max(top, 0)
+      const area = width * height
+      resolve({ left, top, ratio: area > 0 ? (Math.max(0, across) * Math.max(0, down)) / area : 0 })
+    })
+  })
+
+const styles = StyleSheet.create({
+  box: { width: '100%', aspectRatio: IMAGE_RATIOS.hero },
+  clip: { overflow: 'hidden' },
+  fill: StyleSheet.absoluteFill,
+})

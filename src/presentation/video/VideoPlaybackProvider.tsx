@@ -1,6 +1,10 @@
-import type { PropsWithChildren } from 'react'
+import { createContext, useContext, type PropsWithChildren } from 'react'
 
-/** Tells the cover videos inside it whether their screen is the one shown. None plays yet. */
-export function VideoPlaybackProvider({ children }: PropsWithChildren<{ isScreenActive: boolean }>) {
-  return children
+const ScreenActiveContext = createContext(true)
+
+/** Tells the cover videos inside it whether their screen is the one shown. */
+export function VideoPlaybackProvider({ isScreenActive, children }: PropsWithChildren<{ isScreenActive: boolean }>) {
+  return <ScreenActiveContext value={isScreenActive}>{children}</ScreenActiveContext>
 }
+
+export const useIsScreenActive = () => useContext(ScreenActiveContext)

@@ -1,3 +1,153 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useIsFocused } from '@react-navigation/native'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { fetchMoreVideos, loadVideos, reloadVideos, useVideoStore } from '@/application/video/useVideoStore'
+import type { Video } from '@/domain/entities/video'
+import { PortadaBox } from '@/presentation/ads/PortadaBox'
+import { heading } from '@/presentation/components/heading'
+import { PullToRefresh } from '@/presentation/components/PullToRefresh'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
+import { SvgPlayIcon } from '@/presentation/icons/SvgPlayIcon'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, scaleFont, SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
+import { VideoCard } from './VideoCard'
 
-export default pendingScreen('Videos')
+/** All videos, page by page. */
+export default function VideoScreen() {
+  const { page, error, fetchedAt } = useVideoStore()
+  useEffect(() => {
+    void loadVideos()
+  }, [])
+  const hasVideos = Boolean(page?.videos.length)
+  return (
+    <ScreenContent
+      loading={!fetchedAt && !error}
+      error={error}
+      onRetry={reloadVideos}
+      failure="No se pudieron cargar los videos."
+      staleBanner={false}
+      empty={<Videos videos={[]} />}
+    >
+      {hasVideos && (
+        <ScreenErrorBoundary screenName="VideoScreen">
+          <Videos videos={page!.videos} />
+        </ScreenErrorBoundary>
+      )}
+    </ScreenContent>
+  )
+}
+
+/** Begins at its top on every visit. */
+function Videos({ videos }: { videos: Video[] }) {
+  const { width } = useWindowDimensions()
+  const isFocused = useIsFocused()
+  const list = useRef<FlashListRef<Video>>(null)
+  useEffect(() => {
+    if (!isFocused) return
+    const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: true }))
+    return () => cancelAnimationFrame(frame)
+  }, [isFocused])
+
+  return (
+    <View style={styles.screen}>
+      <FlashList
+        ref={list}
+        data={videos}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <VideoCard video={item} width={Math.round(width * 0.8)} style={styles.card} />}
+        onEndReached={() => void fetchMoreVideos()}
+        onEndReachedThreshold={0.5}
+        maxItemsInRecyclePool={8}
+        accessibilityLabel="Lista vertical de videos"
+        accessibilityHint="Desliza verticalmente para navegar por los videos"
+        ListHeaderComponent={<Header />}
+        ListEmptyComponent={<Empty />}
+        ListFooterComponent={<Footer />}
+        refreshControl={
+          <PullToRefresh
+            onRefresh={reloadVideos}
+            title="Actualizando videos..."
+            accessibilityLabel="Desliza hacia abajo para actualizar la galería de videos"
+          />
+        }
+      />
+    </View>
+  )
+}
+
+function Header() {
+  const { width } = useWindowDimensions()
+  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const { sectionHorizontalPaddingRatio, sectionTopPaddingRatio, sectionBottomPaddingRatio } = SCREEN_SPACING
+  return (
+    <View
+      style={[
+        styles.header,
+        {
+          paddingHorizontal: Math.round(width * sectionHorizontalPaddingRatio),
+          paddingTop: Math.round(width * sectionTopPaddingRatio),
+          paddingBottom: Math.round(width * sectionBottomPaddingRatio),
+        },
+      ]}
+    >
+      <SvgPlayIcon width={20} height={20} />
+      <Text
+        {...heading(1)}
+        aria-label="Galería de videos de El Trevandal"
+        style={[styles.title, { fontSize: scaleFont(FONT_SIZE.xxl, width) * textScale }]}
+      >
+        Videos
+      </Text>
+    </View>
+  )
+}
+
+const Empty = () => (
+  <View style={styles.message}>
+    <Text aria-label="No hay videos disponibles en este momento" style={styles.messageTitle}>
+      📺 No hay videos disponibles
+    </Text>
+    <Text style={styles.text}>Vuelve más tarde para ver nuevos videos</Text>
+  </View>
+)
+
+function Footer() {
+  const isFetchingMore = useVideoStore((state) => state.isFetchingMore)
+  const hasFailed = useVideoStore((state) => state.fetchMoreError !== null)
+  return (
+    <View style={styles.footer}>
+      {isFetchingMore && <ActivityIndicator size="small" aria-label="Cargando más videos" />}
+      {hasFailed && (
+        <View style={styles.message}>
+          <Text style={styles.text}>No se pudo cargar más videos</Text>
+          <Pressable
+            role="button"
+            aria-label="Reintentar cargar más videos"
+            accessibilityHint="Toca para intentar cargar la siguiente página de videos"
+            onPress={() => void fetchMoreVideos()}
+            style={styles.retry}
+          >
+            <Text style={styles.retryText}>Reintentar</Text>
+          </Pressable>
+        </View>
+      )}
+      <PortadaBox location="secciones" position={1} seccion="Videos" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+  title: { fontFamily: FONT_FAMILY.display, color: colors.black },
+  card: { alignSelf: 'center', marginVertical: 20 },
+  message: { alignItems: 'center', gap: SPACING.xs, padding: SPACING.xl },
+  messageTitle: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg, color: colors.black, textAlign: 'center' },
+  text: { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm, color: colors.gris60, textAlign: 'center' },
+  retry: { minHeight: 48, justifyContent: 'center', paddingHorizontal: SPACING.lg },
+  retryText: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md, color: colors.azulTrevandal },
+  footer: { gap: SPACING.md, paddingBottom: 40 },
+})

@@ -2,10 +2,11 @@ import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import { cleanUtf8Text } from '../cleanUtf8Text'
 import { isRecord, readList, readNumber, readRecord, readText } from '../read'
 
-/** The host sends a list, or a record that holds it under one of these names. */
-const LIST_NAMES = ['shows', 'episodes', 'data', 'content', 'results']
-const listIn = (reply: unknown) =>
-  isRecord(reply) ? LIST_NAMES.map((name) => reply[name]).find(Array.isArray) : Array.isArray(reply) ? reply : undefined
+/** The host sends a list, or a record that holds it under its name or a general one. */
+function listIn(reply: unknown, name: string): unknown[] | undefined {
+  if (Array.isArray(reply)) return reply
+  return isRecord(reply) ? [name, 'data', 'content', 'results'].map((key) => reply[key]).find(Array.isArray) : undefined
+}
 
 const timeOf = (date: unknown) => Date.parse(readText(date)) || 0
 const address = (value: unknown) => (readText(value).startsWith('http') ? readText(value) : '')
@@ -15,7 +16,7 @@ type Show = Omit<PodcastShow, 'recientes'>
 
 /** Null when the reply holds no list. */
 export function parsePodcast(reply: unknown): Show[] | null {
-  const list = listIn(reply)
+  const list = listIn(reply, 'shows')
   if (!list) return null
   return readList(list, (entry) => {
     const { _id, title, summary, cover, episodesCount, categorie1, lastEditedDate } = readRecord(entry)
@@ -35,7 +36,7 @@ export function parsePodcast(reply: unknown): Show[] | null {
 
 /** Newest first. Null when the reply holds no list. */
 export function parsePodcastEpisodes(reply: unknown, show: Show): PodcastEpisode[] | null {
-  const list = listIn(reply)
+  const list = listIn(reply, 'episodes')
   if (!list) return null
   return readList(list, (entry) => {
     const { _id, title, publishDate, creationDate, cover, streamUrl, audio, duration } = readRecord(entry)

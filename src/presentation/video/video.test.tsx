@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { useVideoStore } from '@/application/video/useVideoStore'
+import { placeInWindow } from '../../../test/placeInWindow'
+import { renderInApp } from '../../../test/renderInApp'
+import { PortadaVideoPlayer } from './PortadaVideoPlayer'
+import { VideoPlaybackProvider } from './VideoPlaybackProvider'
+import VideoScreen from './VideoScreen'
+
+jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
+jest.mock('@/platform/webView', () => ({ WebView: 'WebView' }))
+interface ListProps {
+  data: unknown[]
+  renderItem: (row: object) => ReactNode
+  ListFooterComponent: ReactNode
+  onEndReached: () => void
+}
+// Without a layout the real one draws no row.
+jest.mock('@shopify/flash-list', () => ({
+  FlashList: ({ data, renderItem, ListFooterComponent, onEndReached }: ListProps) => {
+    const { createElement } = jest.requireActual<typeof import('react')>('react')
+    const { View } = jest.requireActual<typeof import('react-native')>('react-native')
+    const rows = data.map((item, index) => renderItem({ item, index }))
+    return createElement(View, { testID: 'list', onTouchEnd: onEndReached }, ...rows, ListFooterComponent)
+  },
+}))
+
+const request = jest.spyOn(globalThis, 'fetch')
+const video = (youtubeId: string) => ({ youtubeId, title: `Video ${youtubeId}`, thumbnail: '', publishedAt: '' })
+
+it('adds page after page, each video once, and asks again for a page that failed', async () => {
+  useVideoStore.setState(useVideoStore.getInitialState(), true)
+  request.mockImplementation(async (url) => {
+    const isFirst = !String(url).includes('pageToken=P+2')
+    return Response.json(
+      isFirst ? { videos: [video('a'), video('b')], nextPageToken: 'P 2' } : { videos: [video('b'), video('c')] },
+    )
+  })
+  renderInApp(VideoScreen, { name: 'VideoScreen' })
+  await screen.findByText('Video b')
+
+  const reachEnd = () => fireEvent(screen.getByTestId('list'), 'touchEnd')
+  request.mockResolvedValueOnce(new Response('', { status: 500 }))
+  reachEnd()
+  await screen.findByText('No se pudo cargar más videos')
+  fireEvent.press(screen.getByLabelText('Reintentar cargar más videos'))
+  await screen.findByText('Video c')
+  expect(screen.getAllByText(/^Video/)).toHaveLength(3)
+
+  request.mockClear()
+  reachEnd()
+  expect(request).not.toHaveBeenCalled()
+})
+
+it('plays a video when the reader says so, and names a player that does not come', async () => {
+  useVideoStore.setState({
+    page: { videos: [{ id: 'a', title: 'A', thumbnail: '', published: '' }], nextPageToken: null },
+  })
+  renderInApp(VideoScreen, { name: 'VideoScreen' })
+  fireEvent.press(await screen.findByLabelText('Ver video: A'))
+  const page = () => screen.UNSAFE_getByType('WebView' as never).props
+  expect(page().source.framed).not.toContain('autoplay')
+  fireEvent.press(screen.getByLabelText('Reproducir video'))
+  expect(page().source.framed).toContain('/embed/a?')
+  expect(page().source.framed).toContain('autoplay=1')
+
+  act(() => page().onRenderProcessGone())
+  fireEvent.press(screen.getByText('Reintentar'))
+  expect(page().source.framed).toContain('autoplay=1')
+})
+
+it('a cover video moves only on the screen that is shown', async () => {
+  placeInWindow(0, 200)
+  const cover = (isScreenActive: boolean) => (
+    <VideoPlaybackProvider isScreenActive={isScreenActive}>
+      <PortadaVideoPlayer url="https://media.test/tren.webm" />
+    </VideoPlaybackProvider>
+  )
+  const moving = () => screen.UNSAFE_queryAllByType('VideoView' as never).length
+  renderInApp(cover(true))
+  expect(moving()).toBe(0)
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(moving()).toBe(1)
+  screen.rerender(cover(false))
+  expect(moving()).toBe(0)
+})
