@@ -6,6 +6,7 @@ export interface Autor {
   nombre: string
   cargo: string
   retrato: PictureName
+  bio: string
 }
 
 /** One piece of an article's body. Plain text (with inline HTML) is a paragraph. */

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify'
-import { notaById, notaByPath } from '../content'
+import { notaById, notaByPath, notas } from '../content'
+import { autores } from '../content/autores'
 import { COLECCIONES, notasOfSection, runningFeed } from '../content/colecciones'
 import { MENU_LATERAL } from '../content/menus'
 import type { Nota } from '../content/types'
@@ -60,6 +61,29 @@ export const contenido: Service = (app, demo) => {
     const nota = _id ? notaById.get(_id) : notaByPath.get(`/${website_url!.replace(/^\/+|\/+$/g, '')}/`)
     if (!nota) return reply.code(404).send({ error: `There is no story "${_id ?? website_url}"` })
     return reply.send([publisherFor(request).story(nota)])
+  })
+
+  app.get<{ Querystring: { slug: string } }>('/author-service', requires('slug'), (request, reply) => {
+    const autor = autores.find(({ id }) => id === request.query.slug)
+    if (!autor) return reply.code(404).send({ error: `There is no author "${request.query.slug}"` })
+    const { id, nombre, cargo, retrato, bio } = autor
+    const columna = notas.find((nota) => nota.columna && nota.autores[0] === id)?.columna
+    return reply.send({
+      slug: id,
+      byline: nombre,
+      role: cargo,
+      bio,
+      email: `${id}@trevandal.example`,
+      social_links: [`https://redes.example/${id}`],
+      image: `${originOf(request)}/resizer/${retrato}.jpg?width=400`,
+      bio_page: '',
+      ...(columna && { author_type: 'columnista', column: columna }),
+    })
+  })
+
+  app.get<{ Querystring: { author: string } }>('/search/published/author', requires('author'), (request, reply) => {
+    const signed = notas.filter((nota) => nota.autores.includes(request.query.author))
+    return reply.send(signed.length ? signed.map(publisherFor(request).signed) : { status: -1, message: 'NOK' })
   })
 
   app.get<{ Querystring: { hierarchy: string } }>('/navigation', requires('hierarchy'), (request, reply) => {

@@ -98,6 +98,18 @@ export function createPublisher(origin: string, minutesAgo: (minutes: number) =>
       ...summary(nota),
       ...(nota.slug.length % 4 === 0 && { headlines_basic: withEntities(nota.titulo) }),
     }),
+    /** A note as an author's list carries it: its nested fields always as text. */
+    signed: (nota: Nota) => {
+      const { _id, credits, taxonomy, promo_items, ...rest } = summary(nota)
+      const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value))
+      return {
+        ...rest,
+        idarticulo: _id,
+        credits: asText(credits),
+        taxonomy: asText(taxonomy),
+        promo_items: asText(promo_items),
+      }
+    },
     /** A note with its body. */
     story: (nota: Nota) => ({ ...summary(nota), content_elements: body(nota).map(block) }),
   }

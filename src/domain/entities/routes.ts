@@ -1,3 +1,4 @@
+import type { AutorData } from './autor'
 import type { NotaSummary } from './nota'
 
 interface NotaParams {
@@ -19,7 +20,7 @@ export type RootRouteParams = {
   Seccion: { section: string; tag?: string; isSearch?: boolean }
   ScreenAutor: { autorId?: string } | undefined
   RedactorScreen: {
-    autorData?: unknown
+    autorData?: AutorData
     authorName?: string
     authorAvatar?: string
     authorSlug?: string

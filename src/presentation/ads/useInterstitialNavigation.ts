@@ -4,7 +4,7 @@ import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 /** The way back from a screen. No full-screen ad precedes it yet. */
 export function useInterstitialNavigation(_screenName: string) {
   const navigation = useNavigation()
-  const goBackWithInterstitial = () => {
+  const goBackWithInterstitial = (_options?: { overrideTrigger?: string }) => {
     if (navigation.canGoBack()) navigation.goBack()
     else handleNavigate('Home', navigation)
   }

@@ -1,3 +1,47 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useAutor } from '@/application/autores/useAutor'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
+import { AuthorFrame, AuthorMissing, AuthorPage } from './AuthorPage'
 
-export default pendingScreen('Columnista')
+/** The page of one author, found by their slug. */
+export default function ColumnistaScreen({ route }: { route: { params?: RootRouteParams['ColumnistaScreen'] } }) {
+  const { authorSlug, columnistaId, authorName, authorAvatar = '' } = route.params ?? {}
+  const slug = authorSlug ?? columnistaId ?? ''
+  const { autor, loading, error, refreshScreenAutor } = useAutor(slug, { useScreenAutorFlow: true })
+  const name = autor?.nombre || authorName || ''
+  const isColumnist = autor?.autor_opinion ?? true
+  useScreenFrame({ title: name || undefined })
+
+  return (
+    <AuthorFrame isColumnist={isColumnist}>
+      {slug ? (
+        <ScreenContent
+          loading={loading}
+          error={error}
+          onRetry={refreshScreenAutor}
+          failure="No se pudo cargar la información de este autor."
+          staleBanner={false}
+          empty={
+            <AuthorMissing
+              title="Información no disponible"
+              message="No se pudo cargar la información de este autor."
+            />
+          }
+        >
+          {autor && (
+            <AuthorPage
+              name={name}
+              avatar={autor.imagen || authorAvatar}
+              notas={autor.notas ?? []}
+              isColumnist={isColumnist}
+              withoutNotas={`Este ${isColumnist ? 'columnista' : 'autor'} no tiene artículos publicados actualmente.`}
+            />
+          )}
+        </ScreenContent>
+      ) : (
+        <AuthorMissing title="Error de navegación" message="No se proporcionó el identificador del columnista." />
+      )}
+    </AuthorFrame>
+  )
+}

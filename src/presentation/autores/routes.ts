@@ -6,7 +6,7 @@ export const autoresRoutes: RouteRow[] = [
     title: 'Autores',
     load: () => import('./ScreenAutor'),
     aliases: ['screenautor', 'autor-test'],
-    links: ['autores/:autorId'],
+    links: ['pruebas/autores'],
   },
   {
     name: 'RedactorScreen',

@@ -21,7 +21,7 @@ it.each([
   ['/opinion', 'Seccion', { section: 'opinion' }],
   ['/opinion/beatriz-lozada', 'ColumnistaScreen', { columnistaId: 'beatriz-lozada' }],
   ['/opinion/beatriz-lozada/el-agua/', 'NoteOpinionScreen', { urlPath: '/opinion/beatriz-lozada/el-agua' }],
-  ['/autor/elena', 'ScreenAutor', { autorId: 'elena' }],
+  ['/autor/elena', 'ColumnistaScreen', { columnistaId: 'elena' }],
   ['/hemeroteca', 'Home', undefined],
   ['/buscador/?query=tren%2520ligero', 'SearchScreen', { initialQuery: 'tren ligero' }],
   ['/buscador/?query=100%25', 'SearchScreen', { initialQuery: '100%' }],

@@ -84,10 +84,13 @@ export function handleRuRedezevuvNavigation(
     return true
   }
   const segments = url.pathname.split('/').filter(Boolean)
-  const [first] = segments
+  const [first, second] = segments
   if (!first) handleNavigate('Home', navigation)
   else if (segments.length === 1) handleNavigate(first, navigation)
-  else handleNavigate(getNoteTargetScreen(null, url.pathname), navigation, { urlPath: url.pathname, variant })
+  // "/autores/nombre" and "/opinion/nombre" are people, not articles.
+  else if (segments.length === 2 && /^(autor|autores|opinion)$/i.test(first)) {
+    handleNavigate('ColumnistaScreen', navigation, { authorSlug: second })
+  } else handleNavigate(getNoteTargetScreen(null, url.pathname), navigation, { urlPath: url.pathname, variant })
   return true
 }
 

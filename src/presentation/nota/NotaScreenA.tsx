@@ -1,11 +1,9 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useNavigation } from '@react-navigation/native'
 import { useNotaAudio } from '@/application/audio/useNotaAudio'
 import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useNotaQuery } from '@/application/nota/useNotaQuery'
 import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
-import type { NotaDetail } from '@/domain/entities/notaDetail'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { useInterstitialNavigation } from '@/presentation/ads/useInterstitialNavigation'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
@@ -14,10 +12,10 @@ import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenError
 import { LookProvider } from '@/presentation/theme/look'
 import { log } from '@/shared/lib/log'
 import { isKestramo } from '@/shared/utils/isKestramo'
-import { extractUrlPath } from '@/shared/utils/notaUrlPath'
 import { Articulo } from './Articulo'
 import { getNavigationSectionName } from './navigationSections'
 import { useBannerPosition } from './useBannerPosition'
+import { useOwnAddress } from './useOwnAddress'
 import { useShareNota } from './useShareNota'
 
 type NotaParams = RootRouteParams['NotaA']
@@ -89,13 +87,4 @@ export default function NotaScreenA({ route }: { route: { params?: NotaParams } 
       )}
     </ScreenContent>
   )
-}
-
-/** Cards know an article by its id. In a browser its address should be the one it has on the website. */
-function useOwnAddress({ id, urlPath }: NotaParams, nota: NotaDetail | null) {
-  const navigation = useNavigation<NavigationProp<{ NotaA: NotaParams }>>()
-  const ownPath = id && !urlPath && nota?.id === id ? extractUrlPath(nota.url) : null
-  useEffect(() => {
-    if (ownPath) navigation.setParams({ urlPath: ownPath })
-  }, [navigation, ownPath])
 }

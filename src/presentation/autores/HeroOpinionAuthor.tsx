@@ -1,0 +1,102 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'react-native'
+import type { NotaDetail } from '@/domain/entities/notaDetail'
+import { useNavigation } from '@react-navigation/native'
+import { Avatar } from '@/presentation/atoms/Avatar'
+import MetadataInfo from '@/presentation/atoms/MetadataInfo'
+import { heading } from '@/presentation/components/heading'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+import { colors, overlay } from '@/presentation/theme/colors'
+import { FONT_FAMILY, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
+import { log } from '@/shared/lib/log'
+import { ACROSS, portraitOf } from './AuthorHero'
+import { useAutorNavigation } from './useAutorNavigation'
+
+interface HeroOpinionAuthorProps {
+  nota: NotaDetail
+  fontSizeMultiplier?: number
+}
+
+const PORTRAIT = 150
+const HEIGHT_RATIO = 0.8
+
+const KESTRAMO = [colors.oscuroMain, colors.kestramoBg, colors.oscuroMain] as const
+
+/** Opens an opinion piece with the one who holds it: portrait, name and column over headline and summary. */
+export function HeroOpinionAuthor({ nota, fontSizeMultiplier = 1 }: HeroOpinionAuthorProps) {
+  const { width, height } = useWindowDimensions()
+  const { isDark } = useLook()
+  const navigation = useNavigation()
+  const { navigateToAutorScreen, loading } = useAutorNavigation()
+  const [autor] = nota.autoresList
+  const { nombre = '', slug = '', idAutor = '' } = autor ?? {}
+  const avatar = nota.imagenPrincipal || autor?.imagen || ''
+
+  const type = (fontSize: number, lineHeight: number): TextStyle => ({
+    fontSize: scaleFont(fontSize, width) * fontSizeMultiplier,
+    lineHeight: scaleFont(lineHeight, width) * fontSizeMultiplier,
+  })
+  const openAuthor = async () => {
+    const params = { authorSlug: slug || undefined, authorName: nombre, authorAvatar: avatar }
+    if (!slug) return handleNavigate('ColumnistaScreen', navigation, params)
+    const credit = { nombre, imagen: avatar, perfil: nota.opinionColumna, idAutor: idAutor || slug, slug }
+    try {
+      await navigateToAutorScreen(credit)
+    } catch (error) {
+      log.error('[HeroOpinionAuthor] Error en flujo unificado', error)
+      // The author's own screen says what went wrong, and can try again.
+      handleNavigate('ColumnistaScreen', navigation, params)
+    }
+  }
+
+  return (
+    <LinearGradient
+      {...ACROSS}
+      colors={isDark ? KESTRAMO : overlay.opinion}
+      style={[styles.hero, { minHeight: height * HEIGHT_RATIO, paddingTop: height * 0.08 }]}
+    >
+      <Pressable
+        role="button"
+        aria-label={`Ver perfil de ${nombre}`}
+        accessibilityHint={`${slug ? 'Cargar perfil completo' : 'Navegar al perfil'} del columnista`}
+        disabled={loading}
+        onPress={() => void openAuthor()}
+        style={({ pressed }) => [styles.author, pressed && { opacity: 0.8 }, loading && { opacity: 0.6 }]}
+      >
+        <Avatar source={portraitOf(avatar)} size={PORTRAIT} style={styles.portrait} />
+        {nombre !== '' && <Text style={[styles.name, type(18, 21)]}>{nombre}</Text>}
+        {nota.opinionColumna !== '' && (
+          <Text style={[styles.column, type(18, 24)]}>{nota.opinionColumna.toUpperCase()}</Text>
+        )}
+      </Pressable>
+      {nota.section !== '' && nota.section !== nombre && (
+        <Text style={[styles.section, type(14, 18)]}>{nota.section.toUpperCase()}</Text>
+      )}
+      <Text {...heading(1)} style={[styles.headline, { width: width * 0.8 }, type(24, 28)]}>
+        {nota.titulo}
+      </Text>
+      {nota.subtitulo !== '' && (
+        <Text style={[styles.summary, { marginVertical: height * 0.04 }, type(16, 24)]}>{nota.subtitulo}</Text>
+      )}
+      <View style={styles.date}>
+        <MetadataInfo hide displayDate={nota.fechaRaw} styleText={styles.dateText} relojColorOverride={colors.white} />
+      </View>
+    </LinearGradient>
+  )
+}
+
+const centred = { color: colors.white, textAlign: 'center' } as const
+
+const styles = StyleSheet.create({
+  hero: { alignItems: 'center', paddingBottom: 48, paddingHorizontal: 20 },
+  author: { alignItems: 'center' },
+  portrait: { marginBottom: SPACING.lg, borderWidth: 2, borderColor: colors.white, boxSizing: 'content-box' },
+  name: { ...centred, color: colors.tituloOpinion, fontFamily: FONT_FAMILY.bold },
+  column: { ...centred, marginTop: SPACING.xs, fontFamily: FONT_FAMILY.bold },
+  section: { ...centred, marginTop: SPACING.sm, fontFamily: FONT_FAMILY.regular },
+  headline: { ...centred, marginTop: SPACING.lg, fontFamily: FONT_FAMILY.display },
+  summary: { ...centred, fontFamily: FONT_FAMILY.medium },
+  date: { marginTop: SPACING.md },
+  dateText: { color: colors.white },
+})
