@@ -111,10 +111,14 @@ export function createPublisher(origin: string, minutesAgo: (minutes: number) =>
       }
     },
     /** A note with its body. */
-    story: (nota: Nota) => ({ ...summary(nota), content_elements: body(nota).map(block) }),
+    story: (nota: Nota) => ({ ...summary(withPortrait(nota)), content_elements: body(nota).map(block) }),
   }
 }
 
 /** A cartoon is its picture: the app shows none above such a note's text. */
 const body = ({ seccion, foto, titulo, cuerpo }: Nota): Bloque[] =>
   seccion === 'carton' && foto ? [{ tipo: 'foto', foto, pie: titulo }, ...cuerpo] : cuerpo
+
+/** An opinion piece opens with the face of the one who holds it. */
+const withPortrait = (nota: Nota): Nota =>
+  isOpinion(nota) && nota.autores[0] ? { ...nota, foto: autorNamed(nota.autores[0]).retrato } : nota

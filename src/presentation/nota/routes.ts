@@ -32,8 +32,7 @@ export const notaRoutes: RouteRow[] = [
   },
   {
     name: 'NoteOpinionScreen',
-    // Opinion pieces read like any other article until they have a screen of their own.
-    load: () => import('./NotaScreenA'),
+    load: () => import('../autores/NoteOpinionScreen'),
     soon: true,
     preset: 'opinion',
     aliases: ['noteopinionscreen', 'note-opinion-screen'],
