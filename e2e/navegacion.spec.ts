@@ -1,24 +1,28 @@
 import { expect, test } from './fixtures'
 
 test('an address opens its place on a fresh start, and reloading keeps it', async ({ page }) => {
-  for (const [address, name] of [
-    ['/metropoli/tren-ligero-abre-nueva-linea/', 'Abre la nueva línea del tren ligero'],
-    ['/cuenta-que-no-existe/', 'Error cargando la nota'],
-    ['/perfil', 'Mi perfil'],
+  for (const [address, name, title] of [
+    [
+      '/metropoli/tren-ligero-abre-nueva-linea/',
+      'Abre la nueva línea del tren ligero',
+      /^Abre la nueva .* El Trevandal$/,
+    ],
+    ['/cuenta-que-no-existe/', 'Error cargando la nota', 'El Trevandal'],
+    ['/perfil', 'Mi perfil', 'Mi perfil | El Trevandal'],
   ] as const) {
     await page.goto(address)
     await expect(page.getByText(name).first()).toBeVisible({ timeout: 15_000 })
     await page.reload()
     await expect(page.getByText(name).first()).toBeVisible({ timeout: 15_000 })
     expect(new URL(page.url()).pathname).toBe(address)
-    await expect(page).toHaveTitle('El Trevandal')
+    await expect(page).toHaveTitle(title)
   }
 })
 
 test('a screen whose code did not arrive says so, alone, and comes with the retry', async ({ page }) => {
   await page.route('**/MiPerfilScreen-*.js', (route) => route.abort())
   await page.goto('/perfil')
-  await expect(page.getByText('Error cargando el contenido')).toBeVisible()
+  await expect(page.getByText('No se pudo abrir esta sección')).toBeVisible()
   await expect(page.getByRole('navigation', { name: 'Navegación principal' })).toBeVisible()
 
   await page.unroute('**/MiPerfilScreen-*.js')

@@ -1,4 +1,4 @@
-import { createElement, Suspense, use, useEffect, useReducer } from 'react'
+import { createElement, Suspense, use, useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useIsOnline, useReconnect } from '@/application/network/connection'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
@@ -16,15 +16,19 @@ interface LoadedScreenProps {
 export const LoadedScreen = ({ source, ...props }: LoadedScreenProps) => (
   <ScreenErrorBoundary screenName={source.name}>
     <Suspense fallback={<Loading />}>
-      <Loaded source={source} {...props} />
+      <Loaded key={source.name} source={source} {...props} />
     </Suspense>
   </ScreenErrorBoundary>
 )
 
 function Loaded({ source, ...props }: { source: ScreenSource }) {
-  const [, drawAgain] = useReducer((attempts: number) => attempts + 1, 0)
-  const screen = use(source.load())
-  return screen ? createElement(screen, props) : <MissingScreen source={source} onRetry={drawAgain} />
+  const [loading, setLoading] = useState(source.load)
+  const screen = use(loading)
+  return screen ? (
+    createElement(screen, props)
+  ) : (
+    <MissingScreen source={source} onRetry={() => setLoading(source.load())} />
+  )
 }
 
 /** In a browser a screen's code comes over the connection, which may be gone when the screen is first opened. */
