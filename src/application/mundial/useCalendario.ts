@@ -1,13 +1,15 @@
 import { useQuery } from '@tanstack/react-query'
 import type { WorldCupFixture } from '@/domain/entities/mundial'
 import { MUNDIAL_CONFIG } from '@/shared/config/mundial'
-import { formatDateCDMX } from '@/shared/utils/mundialFixtures'
+import { formatDateCDMX, formatISODateCDMX } from '@/shared/utils/mundialFixtures'
 import { fetchAllFixtures } from './fetchAllFixtures'
 import { useMundialLiveStore } from './useMundialLiveStore'
 
 export interface CalendarSection {
   /** The day as readers write it. */
   title: string
+  /** "2026-06-11" */
+  date: string
   data: WorldCupFixture[]
 }
 
@@ -25,10 +27,10 @@ export function useCalendario() {
 function groupByDay(fixtures: WorldCupFixture[]): CalendarSection[] {
   const days = new Map<string, WorldCupFixture[]>()
   for (const fixture of fixtures) {
-    const title = formatDateCDMX(fixture.timestamp)
-    const day = days.get(title)
+    const date = formatISODateCDMX(fixture.timestamp)
+    const day = days.get(date)
     if (day) day.push(fixture)
-    else days.set(title, [fixture])
+    else days.set(date, [fixture])
   }
-  return Array.from(days, ([title, data]) => ({ title, data }))
+  return Array.from(days, ([date, data]) => ({ title: formatDateCDMX(data[0]!.timestamp), date, data }))
 }

@@ -73,13 +73,14 @@ export function useMatchCenter(fixtureId: number) {
     staleTime: FIXTURE_STATS_TTL_MS,
   })
 
-  // What happened between the last report and the final whistle belongs in the reports too.
+  // A goal belongs in the reports as soon as it is in the score, and so does what came before the final whistle.
+  const { home, away } = fixture?.goals ?? {}
   useEffect(() => {
     if (!isLive) return
     return () => {
       for (const report of REPORTS) void client.invalidateQueries({ queryKey: ['mundial', report, fixtureId] })
     }
-  }, [client, fixtureId, isLive])
+  }, [client, fixtureId, isLive, home, away])
 
   return {
     fixture,
@@ -88,6 +89,8 @@ export function useMatchCenter(fixtureId: number) {
     statistics: statistics.data ?? NO_STATISTICS,
     isLive,
     isLoading: fixtureQuery.isLoading || events.isLoading,
+    error: fixtureQuery.error,
+    refetch: () => Promise.all([fixtureQuery, events, lineups, statistics].map((query) => query.refetch())),
   }
 }
 

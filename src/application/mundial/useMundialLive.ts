@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query'
+import { queryOptions, useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import type { WorldCupFixture } from '@/domain/entities/mundial'
 import { mundialApiService } from '@/infrastructure/api/mundialApiService'
@@ -45,18 +45,7 @@ export function useMundialLive() {
     refetchInterval: LIVE_POLL_INTERVAL_MS,
     retry: false,
   })
-  useQuery({
-    ...SILENT,
-    ...AT_ONCE,
-    queryKey: ['mundial', 'today', ...DEFAULTS, today],
-    queryFn: async () => {
-      const fixtures = await fetchFixturesOfDay(today)
-      store.getState().setTodayFixtures(fixtures)
-      return fixtures
-    },
-    staleTime: ({ state }) => (hasLive(state.data) ? TODAY_LIVE_FIXTURES_TTL_MS : TODAY_FIXTURES_TTL_MS),
-    refetchInterval: ({ state }) => hasLive(state.data) && TODAY_LIVE_FIXTURES_TTL_MS,
-  })
+  useQuery({ ...todayQuery(today), ...SILENT })
   useQuery({
     ...SILENT,
     queryKey: ['mundial', 'all-fixtures', ...DEFAULTS],
@@ -83,6 +72,28 @@ export function useMundialLive() {
       }),
     [client],
   )
+}
+
+const todayQuery = (today: string) =>
+  queryOptions({
+    ...AT_ONCE,
+    queryKey: ['mundial', 'today', ...DEFAULTS, today],
+    queryFn: async () => {
+      const fixtures = await fetchFixturesOfDay(today)
+      store.getState().setTodayFixtures(fixtures)
+      return fixtures
+    },
+    staleTime: ({ state }) => (hasLive(state.data) ? TODAY_LIVE_FIXTURES_TTL_MS : TODAY_FIXTURES_TTL_MS),
+    refetchInterval: ({ state }) => hasLive(state.data) && TODAY_LIVE_FIXTURES_TTL_MS,
+  })
+
+/** Whether it is known what is played today. The matches themselves are in the store. */
+export function useTodayStatus() {
+  const { isLoading, isSuccess, refetch } = useQuery({
+    ...todayQuery(useMexicoToday()),
+    notifyOnChangeProps: ['isLoading', 'isSuccess'],
+  })
+  return { isLoading, isKnown: isSuccess, refetch }
 }
 
 const hasLive = (fixtures: WorldCupFixture[] = []) => fixtures.some(({ status }) => isLiveForPolling(status))

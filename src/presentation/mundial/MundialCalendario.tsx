@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useCalendario, type CalendarSection } from '@/application/mundial/useCalendario'
+import { useMexicoToday } from '@/application/mundial/useMexicoToday'
 import { useMundialRounds } from '@/application/mundial/useMundialRounds'
 import type { WorldCupFixture } from '@/domain/entities/mundial'
 import { heading } from '@/presentation/components/heading'
@@ -14,7 +15,7 @@ import { CalendarMatchCard } from './CalendarMatchCard'
 import { TabContent } from './TabContent'
 
 type CalendarListRow =
-  | { type: 'header'; key: string; title: string }
+  | { type: 'header'; key: string; title: string; date: string }
   | { type: 'fixture'; key: string; fixture: WorldCupFixture; isGroupFirst: boolean; isGroupLast: boolean }
 
 /** All matches, by day or round by round. */
@@ -60,6 +61,8 @@ export function MundialCalendario() {
 
 function CalendarList({ rows }: { rows: CalendarListRow[] }) {
   const drawDistance = useDrawDistance()
+  const [today] = useState(useMexicoToday())
+  const start = rows.findIndex((row) => row.type === 'header' && row.date >= today)
   return (
     <FlashList
       data={rows}
@@ -75,6 +78,7 @@ function CalendarList({ rows }: { rows: CalendarListRow[] }) {
         )
       }
       drawDistance={drawDistance}
+      initialScrollIndex={Math.max(0, start)}
       contentContainerStyle={styles.list}
     />
   )
@@ -105,8 +109,8 @@ const fixtureRow = (fixture: WorldCupFixture, isGroupFirst: boolean, isGroupLast
 })
 
 const rowsOfDays = (sections: CalendarSection[]) =>
-  sections.flatMap(({ title, data }): CalendarListRow[] => [
-    { type: 'header', key: `h_${title}`, title },
+  sections.flatMap(({ title, date, data }): CalendarListRow[] => [
+    { type: 'header', key: `h_${date}`, title, date },
     ...data.map((fixture, i) => fixtureRow(fixture, i === 0, i === data.length - 1)),
   ])
 

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
+import { useTodayStatus } from '@/application/mundial/useMundialLive'
 import { findFixture, useMundialLiveStore } from '@/application/mundial/useMundialLiveStore'
 import { useMundialNoticias } from '@/application/mundial/useMundialNoticias'
 import { useReconnect } from '@/application/network/connection'
@@ -68,11 +69,7 @@ function Matches({ onMatchPress }: MatchListProps) {
       <Text {...heading(2)} style={[styles.header, room]}>
         Hoy
       </Text>
-      {today.length ? (
-        rowsOf(today)
-      ) : (
-        <Text style={[styles.empty, isTablet && styles.tabletEmpty]}>No hay partidos programados para hoy.</Text>
-      )}
+      {today.length ? rowsOf(today) : <NoMatches />}
       {next.length > 0 && (
         <Text {...heading(2)} style={[styles.header, room]}>
           Próximos Partidos
@@ -83,6 +80,25 @@ function Matches({ onMatchPress }: MatchListProps) {
         Noticias del Mundial
       </Text>
     </>
+  )
+}
+
+/** No match today, or no answer yet. */
+function NoMatches() {
+  const { isLoading, isKnown, refetch } = useTodayStatus()
+  const { isTablet } = useDeviceCategory()
+  if (isLoading) return <ActivityIndicator color={colors.azulTrevandal} aria-label="Cargando" style={styles.spinner} />
+  return (
+    <View style={[styles.empty, isTablet && styles.tabletEmpty]}>
+      <Text style={styles.emptyText}>
+        {isKnown ? 'No hay partidos programados para hoy.' : 'No pudimos cargar los partidos de hoy.'}
+      </Text>
+      {!isKnown && (
+        <Pressable role="button" onPress={() => void refetch()} style={styles.retry}>
+          <Text style={styles.retryText}>Intentar de nuevo</Text>
+        </Pressable>
+      )}
+    </View>
   )
 }
 
@@ -123,12 +139,15 @@ const styles = StyleSheet.create({
     color: colors.azulTrevandal,
   },
   tabletRoom: { paddingHorizontal: SPACING.lg },
-  empty: {
-    padding: SPACING.lg,
+  spinner: { margin: SPACING.lg },
+  empty: { alignItems: 'center', padding: SPACING.lg },
+  emptyText: {
     color: colors.gris60,
     fontFamily: FONT_FAMILY.regular,
     fontSize: FONT_SIZE.sm,
     textAlign: 'center',
   },
   tabletEmpty: { padding: SPACING.xl },
+  retry: { minHeight: 48, justifyContent: 'center', paddingHorizontal: SPACING.md },
+  retryText: { color: colors.azulTrevandal, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm },
 })

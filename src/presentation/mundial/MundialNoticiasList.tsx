@@ -69,10 +69,11 @@ export function MundialNoticiasList({ results, loading, error, ListHeaderCompone
 
 function NoNews({ loading, error }: { loading: boolean; error: string | null }) {
   if (loading) return <ActivityIndicator color={colors.azulTrevandal} style={styles.spinner} />
-  if (!error) return null
   return (
-    <Text role="alert" style={styles.error}>
-      No pudimos cargar noticias del Mundial. Intenta de nuevo más tarde.
+    <Text role={error ? 'alert' : undefined} style={[styles.message, error !== null && styles.error]}>
+      {error
+        ? 'No pudimos cargar noticias del Mundial. Intenta de nuevo más tarde.'
+        : 'Aún no hay noticias del Mundial.'}
     </Text>
   )
 }
@@ -102,9 +103,10 @@ const styles = StyleSheet.create({
   tabletContent: { paddingHorizontal: SPACING.lg, paddingBottom: SPACING.xxl },
   ad: { width: '100%', backgroundColor: colors.gris05 },
   spinner: { marginVertical: SPACING.xxxl },
-  error: {
+  error: { color: colors.dangerDark },
+  message: {
     margin: SPACING.xl,
-    color: colors.dangerDark,
+    color: colors.gris60,
     fontFamily: FONT_FAMILY.regular,
     fontSize: FONT_SIZE.sm,
     lineHeight: LINE_HEIGHT.relaxed,
