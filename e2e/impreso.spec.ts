@@ -1,0 +1,22 @@
+import { expect, test } from './fixtures'
+
+test('today’s printed edition opens, turns its pages and says alone which one failed', async ({ page, demo }) => {
+  await demo.answer('/servicios/crm/pages/*-003', { status: 500 })
+  await page.goto('/impreso')
+  await page.getByRole('button', { name: 'Abrir edición impresa' }).click()
+  const reader = page.getByRole('dialog', { name: 'Edición impresa' })
+  await expect(reader.getByRole('slider', { name: 'Flipbook, página 1 de 23' })).toBeFocused()
+  await expect(reader.getByRole('img', { name: 'Página 1' }).locator('img')).toHaveJSProperty('naturalWidth', 1000)
+
+  await page.keyboard.press('ArrowRight')
+  await expect(reader.getByRole('slider', { name: 'Flipbook, página 2 de 23' })).toBeAttached()
+  await page.keyboard.press('ArrowRight')
+  await expect(reader.getByText('Error al cargar página 3')).toBeVisible()
+  await reader.getByRole('button', { name: 'Reintentar' }).click()
+  await expect(reader.getByText('Error al cargar página 3')).toBeHidden()
+
+  await page.goBack()
+  await page.getByRole('button', { name: 'Cerrar edición', exact: true }).click()
+  await expect(reader).toBeHidden()
+  await expect(page).toHaveURL(/\/impreso$/)
+})

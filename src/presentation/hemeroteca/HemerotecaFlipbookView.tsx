@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useGA4Events } from '@/application/analytics/useGA4Events'
+import { openHemerotecaEdition } from '@/application/hemeroteca/hemerotecaEdition'
+import { startVisit } from '@/application/hemeroteca/readerVisit'
+import { FlipbookReader } from '@/presentation/impreso/flipbook/FlipbookReader'
+import { colors } from '@/presentation/theme/colors'
+import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { log } from '@/shared/lib/log'
+import { HEMEROTECA_MESSAGES } from './hemerotecaMessages'
+
+interface HemerotecaFlipbookViewProps {
+  visible: boolean
+  /** "YYYY-MM-DD"; another date is another edition, and wants a view of its own. */
+  dateIso: string
+}
+
+/** The scanned pages of one date, each fetched when it is read. */
+export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps) {
+  const { logHemerotecaEditionResult, logHemerotecaReaderEngagement } = useGA4Events()
+  const [edition] = useState(() => openHemerotecaEdition(dateIso))
+  const [visit] = useState(startVisit)
+
+  useEffect(
+    () => () => {
+      edition.close()
+      const summary = visit.summary()
+      if (summary) logHemerotecaReaderEngagement(summary)
+    },
+    [edition, visit, logHemerotecaReaderEngagement],
+  )
+
+  const loadPages = async () => {
+    const [publication_year, publication_month] = dateIso.split('-').map(Number)
+    const published = { publication_year, publication_month }
+    try {
+      const pages = await edition.load()
+      if (!pages) return []
+      if (pages.length) visit.see(0, pages.length)
+      const status = pages.length ? 'success' : 'empty'
+      logHemerotecaEditionResult({ status, ...published, page_count: pages.length })
+      return pages
+    } catch (error) {
+      const error_type = (error instanceof Error && error.name.trim()) || 'load_error'
+      logHemerotecaEditionResult({ status: 'error', ...published, error_type })
+      throw error
+    }
+  }
+
+  return (
+    <FlipbookReader
+      loadPages={loadPages}
+      refreshPage={edition.signPage}
+      messages={HEMEROTECA_MESSAGES}
+      preloadPages={0}
+      imageCachePolicy="none"
+      onPageChange={(index, count) => visit.see(index, count)}
+      onThumbnailPress={(index) => visit.useThumbnail(index)}
+      onZoomChange={(scale) => visit.zoom(scale)}
+      onLoadError={(error) => log.error('[HemerotecaFlipbookView] Error cargando páginas', error)}
+      onError={(error, index) => log.error('[HemerotecaFlipbookView] Error en imagen', error, index)}
+      overlay={<OnlineNotice />}
+      testID="hemeroteca-flipbook"
+    />
+  )
+}
+
+/** Long enough to be read, before it would stand in the way of the page. */
+const NOTICE_MS = 6000
+/** Above the thumbnails and their button. */
+const NOTICE_BOTTOM = 204
+
+function OnlineNotice() {
+  const { bottom } = useSafeAreaInsets()
+  const [isOver, setIsOver] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), NOTICE_MS)
+    return () => clearTimeout(timer)
+  }, [])
+
+  if (isOver) return null
+  return (
+    <View pointerEvents="none" style={[styles.place, { bottom: bottom + NOTICE_BOTTOM }]}>
+      <Text style={styles.notice}>Imágenes en línea. No estarán disponibles sin conexión.</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  notice: {
+    maxWidth: '88%',
+    paddingHorizontal: SPACING.sm,
+    paddingVertical: SPACING.xs,
+    borderWidth: BORDER_WIDTH.thin,
+    borderColor: colors.overlayWhite20,
+    borderRadius: RADIUS.lg,
+    overflow: 'hidden',
+    backgroundColor: colors.overlayDark70,
+    color: colors.white,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.caption,
+    lineHeight: LINE_HEIGHT.caption,
+    textAlign: 'center',
+  },
+})
