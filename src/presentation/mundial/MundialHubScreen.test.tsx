@@ -1,22 +1,11 @@
-import type { FlashListProps } from '@shopify/flash-list'
 import { act, fireEvent, screen, within } from '@testing-library/react-native'
-import { Fragment, type ReactElement } from 'react'
 import { makeFixture } from '../../../test/makeFixture'
 import { renderInApp } from '../../../test/renderInApp'
 import { useMundialLiveStore as store } from '@/application/mundial/useMundialLiveStore'
 import { mundialApiService as service } from '@/infrastructure/api/mundialApiService'
 import MundialHubScreen from './MundialHubScreen'
 
-// Without a layout the real one draws no row.
-const mockList = ({ data, renderItem, ListHeaderComponent }: FlashListProps<unknown>) => (
-  <>
-    {ListHeaderComponent as ReactElement}
-    {data!.map((item, index) => (
-      <Fragment key={index}>{renderItem!({ item, index, target: 'Cell' })}</Fragment>
-    ))}
-  </>
-)
-jest.mock('@shopify/flash-list', () => ({ FlashList: (props: FlashListProps<unknown>) => mockList(props) }))
+jest.mock('@shopify/flash-list', () => jest.requireActual('../../../test/flashList'))
 jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ items: [] }))
 const byDate = jest.spyOn(service, 'getFixtures')
 const all = jest.spyOn(service, 'getAllFixtures')

@@ -1,0 +1,34 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { renderInApp } from '../../../../test/renderInApp'
+import { useMundialLiveStore as store } from '@/application/mundial/useMundialLiveStore'
+import MundialHoyDevScreen from './MundialHoyDevScreen'
+import MundialMatchCenterDevScreen from './MundialMatchCenterDevScreen'
+
+jest.mock('@shopify/flash-list', () => jest.requireActual('../../../../test/flashList'))
+const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ items: [] }))
+
+it('draws every section of the match centre without the service', () => {
+  renderInApp(MundialMatchCenterDevScreen)
+  for (const [tab, text] of [
+    ['Eventos', 'Asistencia: L. Alderete'],
+    ['Alineaciones', '4-4-2'],
+    ['Stats', 'Atajadas'],
+  ] as const) {
+    fireEvent.press(screen.getByText(tab))
+    expect(screen.getByText(text)).toBeOnTheScreen()
+  }
+})
+
+it('fills the matches of today, and takes them along when it closes', async () => {
+  const { navigation } = renderInApp(MundialHoyDevScreen, { name: 'MundialHub' })
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  const counts = () => {
+    const { liveFixtures, todayFixtures, nextFixtures } = store.getState()
+    return [liveFixtures, todayFixtures, nextFixtures].map(({ length }) => length)
+  }
+  expect(counts()).toEqual([2, 2, 3])
+  act(() => navigation.goBack())
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(counts()).toEqual([0, 0, 0])
+  expect(request.mock.calls.filter(([url]) => String(url).includes('/fixtures'))).toEqual([])
+})
