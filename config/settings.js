@@ -34,6 +34,7 @@ const SETTINGS = {
   ANALYTICS_BASE_URL: { kind: 'address' },
   ANALYTICS_API_KEY: { kind: 'text' },
   PUSH_PROJECT_ID: { kind: 'text' },
+  NOTIFICATION_EXCLUDED_TOPICS: { kind: 'text' },
   ADS_NETWORK_CODE: { kind: 'text' },
   ADS_APP_ID: { kind: 'text' },
   ANALYTICS_FILE: { kind: 'file' },

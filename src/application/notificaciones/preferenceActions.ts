@@ -1,4 +1,4 @@
-import type { NotifiableSection, NotificationPreferences } from '@/domain/entities/notificacion'
+import type { NotificationPreferences } from '@/domain/entities/notificacion'
 import type { Usuario } from '@/domain/entities/usuario'
 import { registerPushTokenWithBackend, updateNotificationPreferences } from '@/infrastructure/api/notificationsApi'
 import {
@@ -52,9 +52,9 @@ export function setSectionPreference(key: string, isWanted: boolean) {
 }
 
 /** Takes over the sections of the menu. What is new in it starts as the master switch stands. */
-export function updateSections(sections: NotifiableSection[]) {
+export function updateSections(keys: string[]) {
   const { masterEnabled, sectionPreferences: held } = store.getState()
-  const listed = Object.fromEntries(sections.map(({ key }) => [key, held[key] ?? masterEnabled]))
+  const listed = Object.fromEntries(keys.map((key) => [key, held[key] ?? masterEnabled]))
   store.setState({ sectionPreferences: masterEnabled ? listed : { ...held, ...listed } })
 }
 

@@ -42,12 +42,3 @@ export interface NotificationPreferences {
   masterEnabled: boolean
   sections: SectionPreferences
 }
-
-/** One row of the choice among sections. */
-export interface NotifiableSection {
-  key: string
-  displayName: string
-  icon: string
-  /** Its place in the menu. */
-  order: number
-}

@@ -6,6 +6,7 @@ import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { openUrl } from '@/platform/openUrl'
 import { push } from '@/platform/push'
 import IconTextButton from '@/presentation/atoms/IconTextButton'
+import { Toggle } from '@/presentation/atoms/Toggle'
 import { BellIcon } from '@/presentation/icons/BellIcon'
 import { colors } from '@/presentation/theme/colors'
 import { log } from '@/shared/lib/log'
@@ -58,9 +59,9 @@ export function NotificationsRow({ onOpen }: { onOpen: () => void }) {
         disabled={isActivating}
         hitSlop={10}
         onPress={() => void (isOn ? setMasterEnabled(false) : activate())}
-        style={({ pressed }) => [styles.track, isOn && styles.trackOn, pressed && styles.pressed]}
+        style={({ pressed }) => pressed && styles.pressed}
       >
-        <View style={styles.knob} />
+        <Toggle isOn={isOn} />
       </Pressable>
     </View>
   )
@@ -72,24 +73,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: { flex: 1, minHeight: 60 },
   off: { opacity: 0.5 },
-  track: {
-    width: 48,
-    height: 28,
-    alignItems: 'flex-start',
-    justifyContent: 'center',
-    padding: 2,
-    borderWidth: 1.5,
-    borderColor: colors.gris05,
-    borderRadius: 14,
-    backgroundColor: colors.grisbase,
-  },
-  trackOn: { alignItems: 'flex-end', borderColor: colors.azulTrevandal, backgroundColor: colors.azulTrevandal },
-  knob: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-    boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)',
-  },
   pressed: { opacity: 0.7 },
 })

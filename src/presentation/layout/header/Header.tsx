@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
 import { selectUnreadCount, useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
@@ -10,11 +11,16 @@ import { BellIcon } from '@/presentation/icons/BellIcon'
 import { Logo as Wordmark } from '@/presentation/icons/Logo'
 import { MenuIcon } from '@/presentation/icons/MenuIcon'
 import { SearchIcon } from '@/presentation/icons/SearchIcon'
+import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { isTablet } from '@/presentation/theme/breakpoints'
 import { colors } from '@/presentation/theme/colors'
 import { useLook } from '@/presentation/theme/look'
+import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { kestramoStyles, styles } from './headerStyles'
 import { UnreadBadge } from './UnreadBadge'
+
+const load = () => import('@/presentation/notificaciones/NotificationModal').then((unit) => unit.NotificationModal)
+const NotificationModal = overlayOnDemand(load)
 
 /** The bar at the top of most screens, black in the premium section. */
 export function Header() {
@@ -23,6 +29,14 @@ export function Header() {
   const { forceScrollToTop } = useActiveSectionActions()
   const toggleSidebar = useSidebarStore((state) => state.toggle)
   const unreadCount = useNotificationInboxStore(selectUnreadCount)
+
+  const [isBellOpen, setIsBellOpen] = useState(false)
+
+  // So that the first tap finds the list there.
+  useEffect(() => {
+    const task = scheduleIdleTask(() => void load().catch(() => {}), { timeout: 5000 })
+    return task.cancel
+  }, [])
 
   const { isDark } = useLook()
   const sheet = isDark ? kestramoStyles : styles
@@ -59,10 +73,11 @@ export function Header() {
             icon={BellIcon}
             iconColor={iconColor}
             accessibilityLabel={unreadCount ? `Notificaciones, ${unreadCount} sin leer` : 'Notificaciones'}
-            onPress={() => handleNavigate('NotificationScreen', navigation)}
+            onPress={() => setIsBellOpen(true)}
             style={styles.button}
           />
           <UnreadBadge count={unreadCount} isLarge={isTablet(width)} />
+          <NotificationModal visible={isBellOpen} onClose={() => setIsBellOpen(false)} />
         </View>
         <IconButton
           icon={SearchIcon}

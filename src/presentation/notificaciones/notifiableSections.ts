@@ -1,0 +1,92 @@
+import type { MenuItem } from '@/domain/entities/menu'
+import { setting } from '@/shared/config/settings'
+import { foldText } from '@/shared/utils/foldText'
+import { normalizeSection } from '@/shared/utils/normalizeSection'
+
+/** One row of the choice among sections. */
+export interface NotifiableSection {
+  key: string
+  displayName: string
+  icon: string
+}
+
+const OTHER_ICON = '📌'
+
+const SECTION_ICONS: Record<string, string> = {
+  nacion: '📰',
+  deportes: '⚽',
+  'trevandal-deportes': '⚽',
+  mundo: '🌍',
+  opinion: '💬',
+  estados: '🏛️',
+  espectaculos: '🎭',
+  metropoli: '🏙️',
+  cultura: '🎨',
+  quorvix: '💻',
+  cartera: '💰',
+  economia: '💰',
+  'minuto-x-minuto': '⏱️',
+  'de-ultima': '📱',
+  mirellandura: '📚',
+  tendencias: '📈',
+  'ciencia-y-salud': '🔬',
+  'periodismo-de-investigacion': '🔍',
+  'el-trev-explica': '💡',
+  'tiempo-de-relojes': '⌚',
+  menu: '🍽️',
+  autopistas: '🚗',
+  destinos: '✈️',
+}
+
+/** What stands in the menu but has no news of its own. */
+const EXCLUDED_TOPICS = [
+  'mujeres a seguir',
+  'narco-en-mexico',
+  'suprema-corte-de-justicia',
+  'kestramo',
+  'podcast',
+  'portada-impresa',
+  'fotos',
+  'videos',
+  'club',
+  ...setting('NOTIFICATION_EXCLUDED_TOPICS')
+    .split(',')
+    .map((topic) => topic.trim().toLowerCase())
+    .filter(Boolean),
+]
+
+const DEFAULT_LABELS = [
+  'Nación',
+  'Deportes',
+  'Mundo',
+  'Opinión',
+  'Estados',
+  'Espectáculos',
+  'Metrópoli',
+  'Cultura',
+  'Quorvix',
+  'Cartera',
+]
+
+const toSectionSlug = (label: string) =>
+  foldText(label.trim())
+    .replace(/&/g, 'y')
+    .replace(/\s+/g, '-')
+    .replace(/[^a-z\d-]/g, '')
+
+function toSection(label: string): NotifiableSection {
+  const key = toSectionSlug(label)
+  const name = normalizeSection(key) || key
+  return { key, displayName: name === key ? label.toUpperCase() : name, icon: SECTION_ICONS[key] ?? OTHER_ICON }
+}
+
+const isExcluded = ({ label, url }: MenuItem) =>
+  EXCLUDED_TOPICS.some(
+    (topic) => toSectionSlug(label).includes(topic.replace(/\s+/g, '-')) || url.toLowerCase().includes(topic),
+  )
+
+/** The sections of the menu that send notifications; while there is no menu, those that every edition has. */
+export const getNotifiableSections = (menu: MenuItem[]) =>
+  menu.length
+    ? menu.filter((item) => !isExcluded(item)).map(({ label }) => toSection(label))
+    : DEFAULT_LABELS.map(toSection)
