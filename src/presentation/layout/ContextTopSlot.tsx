@@ -6,6 +6,7 @@ import { useNavBarData } from '@/application/layout/useNavBarData'
 import { HeaderNote } from './HeaderNote'
 import { useLayoutPreset } from './LayoutPresetProvider'
 import { NavBar } from './tabbar/NavBar'
+import { Z_INDEX } from '@/presentation/theme/layoutTokens'
 
 /** The strip between the top bar and the screen: the sections, or what an article offers. */
 export function ContextTopSlot() {
@@ -21,7 +22,8 @@ export function ContextTopSlot() {
     ) : null
 
   // A banner at the top floats over the frame, so the strip starts below it. The strip's shadow falls on the screen.
-  return strip && <View style={{ zIndex: 100, paddingTop: bannerPosition === 'top' ? bannerHeight : 0 }}>{strip}</View>
+  const paddingTop = bannerPosition === 'top' ? bannerHeight : 0
+  return strip && <View style={{ zIndex: Z_INDEX.strip, paddingTop }}>{strip}</View>
 }
 
 /** Reads the menu whenever the strip appears, so that one that did not come is asked for again after a move. */

@@ -110,11 +110,14 @@ export const SHADOWS = {
   bottomBar: { elevation: 8 },
 } as const
 
+/** What lies above what inside one screen or bar. Whatever stands over all of them is a `Layer`, and needs no number. */
 export const Z_INDEX = {
   navOverlay: 10,
+  strip: 100,
   contextMenuBackdrop: 999,
   contextMenu: 1000,
   overlayButton: 1001,
+  header: 1100,
   sidebarBottomSection: 1200,
 } as const
 

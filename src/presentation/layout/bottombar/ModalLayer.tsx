@@ -1,5 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useBackKey } from '@/platform/backKey'
 import { Coverable } from '@/platform/coverable'
 import { useVerMasModal } from '@/application/layout/useVerMasModal'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
@@ -12,6 +13,7 @@ const VerMasOverlay = overlayOnDemand(load)
 export function ModalLayer({ children }: PropsWithChildren) {
   const { isOpen, close } = useVerMasModal()
   const [isCovered, setIsCovered] = useState(false)
+  useBackKey(isOpen, close)
 
   // So that the first tap finds the sheet there.
   useEffect(() => {

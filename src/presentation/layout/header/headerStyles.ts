@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
-import { BORDER_WIDTH, LAYOUT_HEIGHTS } from '@/presentation/theme/layoutTokens'
+import { BORDER_WIDTH, LAYOUT_HEIGHTS, Z_INDEX } from '@/presentation/theme/layoutTokens'
 
 const line = BORDER_WIDTH.hairline
 
@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderBottomWidth: line,
     borderBottomColor: colors.borderLine,
-    zIndex: 1100,
+    zIndex: Z_INDEX.header,
     elevation: 12,
   },
   left: { width: '15%', height: '100%', borderRightWidth: line, borderRightColor: colors.borderLine },
