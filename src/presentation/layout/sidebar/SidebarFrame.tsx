@@ -19,6 +19,8 @@ const edgeSwipe = PanResponder.create({
     return false
   },
   onMoveShouldSetPanResponder: (_event, { dx, dy }) => isFromEdge && dx > 10 && dx > Math.abs(dy),
+  // What scrolls sideways may still take the drag over.
+  onShouldBlockNativeResponder: () => false,
   onPanResponderRelease: (_event, { dx }) => {
     if (dx > 50) useSidebarStore.getState().open()
   },
