@@ -5,7 +5,7 @@ import LoadingScreen from '@/presentation/atoms/LoadingScreen'
 import NetworkErrorScreen from '@/presentation/atoms/NetworkErrorScreen'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { useLook } from '@/presentation/theme/look'
-import { isNetworkError } from '@/shared/utils/networkErrors'
+import { isNetworkError, wasAnswered } from '@/shared/utils/networkErrors'
 import { StaleDataBanner } from './StaleDataBanner'
 
 interface ScreenContentProps {
@@ -32,9 +32,6 @@ interface ScreenContentProps {
 
 const OFFLINE = 'Network request failed'
 const NOT_REFRESHED = 'No fue posible actualizar el contenido. Estás viendo la última versión guardada.'
-
-/** Whatever its words, an error with an HTTP status came over a connection that works. */
-const wasAnswered = (error: unknown) => (error as { status?: number } | null)?.status !== undefined
 
 /**
  * The state of a screen whose content comes from a service. Content that is there stays, whatever becomes of its

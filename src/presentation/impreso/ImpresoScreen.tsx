@@ -8,7 +8,7 @@ import { heading } from '@/presentation/components/heading'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { PlusIcon } from '@/presentation/icons/PlusIcon'
 import { editionDateFromISO } from '@/shared/utils/impresoDates'
-import { isNetworkError } from '@/shared/utils/networkErrors'
+import { wasAnswered } from '@/shared/utils/networkErrors'
 import { parsePortadaImpresa, type PortadaImpresaData } from '@/shared/utils/parsers/parsePortadaImpresa'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { ImpresoOverlay, loadFlipbook } from './ImpresoOverlay'
@@ -47,7 +47,7 @@ export default function ImpresoScreen() {
           <Portadas {...portadas} onOpen={open} />
         ) : (
           // Without a connection no edition would open either.
-          (data || (error && !isNetworkError(error))) && (
+          (data || wasAnswered(error)) && (
             <SinPortada reason={reasonOf(error, data?.notas.length)} onRetry={() => void refetch()} onOpen={open} />
           )
         )}

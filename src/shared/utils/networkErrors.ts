@@ -29,6 +29,9 @@ export function isNetworkError(error: unknown) {
   return CONNECTION_PHRASES.some((phrase) => text.includes(phrase))
 }
 
+/** Whatever its words, an error with an HTTP status came over a connection that works. */
+export const wasAnswered = (error: unknown) => (error as { status?: number } | null)?.status !== undefined
+
 /** What the reader is told about a connection problem. */
 export function getNetworkErrorMessage(error?: unknown) {
   if (!error) return 'Error de conexión desconocido'

@@ -1,9 +1,11 @@
-import { useState, type PropsWithChildren } from 'react'
+import { useEffect, useState, type PropsWithChildren } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { orientation } from '@/platform/orientation'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { log } from '@/shared/lib/log'
 import { FlipbookCloseConfirmationModal, type CloseQuestion } from './FlipbookCloseConfirmationModal'
 
 interface FlipbookOverlayProps extends PropsWithChildren {
@@ -19,6 +21,14 @@ export function FlipbookOverlay({ label, closeLabel, question, onClose, children
   const [isAsking, setIsAsking] = useState(false)
   const insets = useSafeAreaInsets()
   const ask = () => setIsAsking(true)
+
+  // A double page is best read with the phone on its side.
+  useEffect(() => {
+    const refused = (error: unknown) => log.warn('[FlipbookOverlay] The phone did not turn', error)
+    orientation.lock('all').catch(refused)
+    return () => void orientation.release().catch(refused)
+  }, [])
+
   return (
     <>
       <Layer name="sheet" label={label} onClose={ask}>
