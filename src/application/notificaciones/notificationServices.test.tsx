@@ -114,6 +114,7 @@ describe('who is notified', () => {
       masterEnabled: true,
       sectionPreferences: { deportes: false, mundo: true },
     })
+    expect(told.at(-1)).toMatchObject({ uid: 'socia', masterEnabled: true, sections: ['mundo'] })
   })
 
   it('tells the back end in the end', async () => {

@@ -19,7 +19,7 @@ import {
 const store = useNotificationPreferencesStore
 const currentReader = () => useUserTypeStore.getState().usuario
 
-/** On or off for all sections at once. Rejects when the device cannot keep it. */
+/** On or off for all sections at once. Never rejects. */
 export async function setMasterEnabled(isOn: boolean) {
   await preferencesRestored
   if (isOn) {
@@ -36,7 +36,9 @@ export async function setMasterEnabled(isOn: boolean) {
   if (!reader) return
   // The switch answers at once, however slow the connection is.
   void syncWithBackend()
-  await keepOwnChoice(reader.id)
+  await keepOwnChoice(reader.id).catch((error: unknown) =>
+    log.error('[NotificationPreferencesStore] Error guardando', error),
+  )
 }
 
 function switchAll(masterEnabled: boolean) {
@@ -114,7 +116,10 @@ async function initialize(userId: string) {
   // Another reader may have come meanwhile.
   if (userId !== latestReader) return true
   if (store.getState().userId !== userId) {
-    store.setState({ userId, ...(own && { masterEnabled: own.masterEnabled, sectionPreferences: own.sections }) })
+    store.setState({ userId })
+    // The back end still has this device with the choice of the reader before.
+    if (own)
+      store.setState({ masterEnabled: own.masterEnabled, sectionPreferences: own.sections, isBackendBehind: true })
   }
   store.setState({ loading: false })
   return own !== null

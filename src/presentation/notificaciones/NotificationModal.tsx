@@ -11,6 +11,7 @@ import { addressOf } from '@/presentation/layout/addressOf'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
+import { inLooks, useLook } from '@/presentation/theme/look'
 import { FONT_FAMILY, FONT_SIZE, LAYOUT_HEIGHTS, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { timeAgo } from './timeAgo'
 import { UnreadPill } from './UnreadPill'
@@ -25,13 +26,14 @@ interface NotificationModalProps {
 
 /** The latest notifications, dropping from the header's bell. */
 export const NotificationModal = ({ visible, onClose }: NotificationModalProps) => (
-  <Layer name="menu" label="Notificaciones" visible={visible} onClose={onClose}>
+  <Layer name="sheet" label="Notificaciones" visible={visible} onClose={onClose}>
     <Latest onClose={onClose} />
   </Layer>
 )
 
 function Latest({ onClose }: { onClose: () => void }) {
   const navigation = useNavigation<NavigationHandle>()
+  const styles = sheets.in(useLook())
   const { top } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const notifications = useNotificationInboxStore((state) => state.notifications)
@@ -68,6 +70,7 @@ function Latest({ onClose }: { onClose: () => void }) {
                 <Row
                   key={item.id}
                   item={item}
+                  styles={styles}
                   onPress={() => {
                     onClose()
                     openInboxItem(item)
@@ -92,7 +95,13 @@ function Latest({ onClose }: { onClose: () => void }) {
   )
 }
 
-const Row = ({ item, onPress }: { item: NotificationInboxItem; onPress: () => void }) => (
+interface RowProps {
+  item: NotificationInboxItem
+  styles: ReturnType<typeof sheets.in>
+  onPress: () => void
+}
+
+const Row = ({ item, styles, onPress }: RowProps) => (
   <Pressable
     role="button"
     onPress={onPress}
@@ -111,57 +120,59 @@ const Row = ({ item, onPress }: { item: NotificationInboxItem; onPress: () => vo
   </Pressable>
 )
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayLight },
-  panel: {
-    width: 310,
-    maxWidth: '90%',
-    marginRight: SPACING.xxs,
-    overflow: 'hidden',
-    borderRadius: RADIUS.xl,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
-  },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.xs,
-    paddingLeft: SPACING.md,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderLine,
-  },
-  title: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg, color: colors.black },
-  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', marginLeft: 'auto' },
-  closeMark: { fontSize: FONT_SIZE.lg, color: colors.gris60 },
-  list: { flexGrow: 0, flexShrink: 1 },
-  row: {
-    gap: SPACING.xxs,
-    paddingHorizontal: SPACING.md,
-    paddingVertical: SPACING.sm,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderLine,
-  },
-  unread: { backgroundColor: colors.lightBlue },
-  rowHeader: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
-  rowTitle: { flex: 1, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm, color: colors.black },
-  unreadTitle: { fontFamily: FONT_FAMILY.bold },
-  time: { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.xs, color: colors.gris60 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.azulTrevandal },
-  body: {
-    fontFamily: FONT_FAMILY.regular,
-    fontSize: FONT_SIZE.captionLg,
-    lineHeight: LINE_HEIGHT.tight,
-    color: colors.gris60,
-  },
-  empty: {
-    paddingVertical: SPACING.xl + SPACING.md,
-    fontFamily: FONT_FAMILY.regular,
-    fontSize: FONT_SIZE.sm,
-    color: colors.gris60,
-    textAlign: 'center',
-  },
-  all: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  allText: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.smLg, color: colors.azulTrevandal },
-  pressed: { opacity: 0.7 },
-})
+const sheets = inLooks((look) =>
+  StyleSheet.create({
+    screen: { flex: 1, alignItems: 'flex-end' },
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayLight },
+    panel: {
+      width: 310,
+      maxWidth: '90%',
+      marginRight: SPACING.xxs,
+      overflow: 'hidden',
+      borderRadius: RADIUS.xl,
+      backgroundColor: look.panel,
+      boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
+    },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: SPACING.xs,
+      paddingLeft: SPACING.md,
+      borderBottomWidth: 1,
+      borderBottomColor: look.line,
+    },
+    title: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg, color: look.text },
+    close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', marginLeft: 'auto' },
+    closeMark: { fontSize: FONT_SIZE.lg, color: look.muted },
+    list: { flexGrow: 0, flexShrink: 1 },
+    row: {
+      gap: SPACING.xxs,
+      paddingHorizontal: SPACING.md,
+      paddingVertical: SPACING.sm,
+      borderBottomWidth: 1,
+      borderBottomColor: look.line,
+    },
+    unread: { backgroundColor: look.isDark ? colors.gris80 : colors.lightBlue },
+    rowHeader: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
+    rowTitle: { flex: 1, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm, color: look.text },
+    unreadTitle: { fontFamily: FONT_FAMILY.bold },
+    time: { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.xs, color: look.muted },
+    dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: look.accent },
+    body: {
+      fontFamily: FONT_FAMILY.regular,
+      fontSize: FONT_SIZE.captionLg,
+      lineHeight: LINE_HEIGHT.tight,
+      color: look.muted,
+    },
+    empty: {
+      paddingVertical: SPACING.xl + SPACING.md,
+      fontFamily: FONT_FAMILY.regular,
+      fontSize: FONT_SIZE.sm,
+      color: look.muted,
+      textAlign: 'center',
+    },
+    all: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+    allText: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.smLg, color: look.accent },
+    pressed: { opacity: 0.7 },
+  }),
+)

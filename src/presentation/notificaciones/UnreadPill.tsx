@@ -1,16 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
+import { useLook } from '@/presentation/theme/look'
 
 /** How many notifications wait, beside a title. */
-export const UnreadPill = ({ count }: { count: number }) =>
-  count > 0 && (
-    <View style={styles.pill}>
-      <Text aria-label={`${count} sin leer`} style={styles.count}>
+export function UnreadPill({ count }: { count: number }) {
+  const { accent, ground } = useLook()
+  if (count === 0) return null
+  return (
+    <View style={[styles.pill, { backgroundColor: accent }]}>
+      <Text aria-label={`${count} sin leer`} style={[styles.count, { color: ground }]}>
         {count}
       </Text>
     </View>
   )
+}
 
 const styles = StyleSheet.create({
   pill: {
@@ -20,7 +23,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderRadius: 12,
-    backgroundColor: colors.azulTrevandal,
   },
-  count: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.caption, color: colors.white },
+  count: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.caption },
 })
