@@ -67,6 +67,14 @@ it('asks again only for what it found more than five minutes ago', async () => {
   expect(searchedFor()).toEqual(['tren', 'lluvia', 'lluvia'])
 })
 
+it('does not make the reader wait for a second time-out', async () => {
+  request.mockRejectedValue(new Error('Request timeout after 15000ms'))
+  const { result } = open('tren')
+  await wait(300)
+  await wait(1)
+  expect(result.current).toMatchObject({ loading: false, error: 'Request timeout after 15000ms' })
+})
+
 it('gives up after three attempts, until the reader asks again', async () => {
   request.mockImplementation(async () => new Response('', { status: 503, statusText: 'Service Unavailable' }))
   const { result } = open('tren')

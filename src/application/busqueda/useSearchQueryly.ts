@@ -2,6 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import type { QuerylyItem, SearchFacet } from '@/domain/entities/busqueda'
 import { searchSite } from '@/infrastructure/api/querylyApi'
+import { isTimeoutError } from '@/shared/utils/networkErrors'
 
 const FRESH_MS = 5 * 60_000
 const NOTHING: QuerylyItem[] = []
@@ -25,7 +26,7 @@ export function useSearchQueryly(query: string, { facetedKey = '', facetedValue 
     enabled: isSearch && !isTyping,
     staleTime: FRESH_MS,
     gcTime: FRESH_MS,
-    retry: 2,
+    retry: (earlierFailures, error) => earlierFailures < 2 && !isTimeoutError(error),
     // The reader waits for this one: without a connection it fails at once.
     networkMode: 'always',
     placeholderData: keepPreviousData,

@@ -23,7 +23,7 @@ const EXTENDED_FIELDS = [
   'publishedAt',
 ].join(',')
 
-const search = createClient({ base: 'QUERYLY_ENDPOINT' })
+const search = createClient({ base: 'QUERYLY_ENDPOINT', timeout: 15_000 })
 
 /** The website's pages that fit a text, best first. */
 export async function searchSite(text: string, facet?: SearchFacet): Promise<QuerylyItem[]> {
