@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScrollView } from 'react-native'
+import { navigationA11yService } from '@/infrastructure/services/accessibility/NavigationAccessibilityService'
 import { makeNota } from '../../../../test/makeNota'
 import { renderInApp } from '../../../../test/renderInApp'
 import { CarouselCircular } from './CarouselCircular'
@@ -29,9 +30,8 @@ it('counts within the notes and leaves the first one without an author', async (
   await show()
   expect(spoken('Artículo 1 de 3: Nota UNO')).toHaveLength(1)
   expect(spoken('Artículo 2 de 3: Nota DOS-BIS')).toHaveLength(1)
-  expect(spoken('Artículo 3 de 3: Nota TRES')).toHaveLength(1)
   expect(screen.queryByText('Autor UNO')).toBeNull()
-  expect(screen.getByText('Autor TRES')).toBeOnTheScreen()
+  expect(screen.getByText('Autor DOS-BIS')).toBeOnTheScreen()
 })
 
 it('opens the note under its whole id', async () => {
@@ -45,7 +45,19 @@ it('goes on past its last entry with the same note and its neighbours', async ()
   await show()
   await restAt(8)
   expect(spoken('Artículo 3 de 3: Nota TRES')).toHaveLength(1)
-  expect(spoken('Artículo 1 de 3: Nota UNO')).toHaveLength(1)
+  expect(screen.getByText('Nota UNO', { includeHiddenElements: true })).toBeOnTheScreen()
+})
+
+it('has each note once for who listens to the screen', async () => {
+  const isSpoken = jest.spyOn(navigationA11yService, 'isScreenReaderEnabled').mockReturnValue(true)
+  await show()
+  isSpoken.mockRestore()
+  const notes = screen.getAllByRole('button', { name: /^Artículo/, includeHiddenElements: true })
+  expect(notes.map((note) => note.props.accessibilityLabel)).toEqual([
+    'Artículo 1 de 3: Nota UNO',
+    'Artículo 2 de 3: Nota DOS-BIS',
+    'Artículo 3 de 3: Nota TRES',
+  ])
 })
 
 it('offers no arrows for a single note, and nothing without notes', async () => {

@@ -1,4 +1,5 @@
-import { Pressable, useWindowDimensions, View } from 'react-native'
+import { useRef } from 'react'
+import { Pressable, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
@@ -29,6 +30,7 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createCarouselCircularStyles(width, height, multiplier)
   const carousel = useCarousel({ count: data.length, pitch: width, restingPlace: restBetweenEnds })
+  const swipe = useSwipe(carousel.scrollBy)
   const look = useLook(variant)
   if (!data.length) return null
 
@@ -53,17 +55,19 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
       {hasMore && (
         <>
           <Pressable
+            {...swipe}
             role="button"
             aria-label="Anterior artículo"
-            onPress={() => carousel.scrollTo(carousel.resting - 1)}
+            onPress={() => carousel.scrollBy(-1)}
             style={({ pressed }) => [styles.arrow, styles.previous, pressed && styles.pressed]}
           >
             <SlideArrowIcon to="previous" />
           </Pressable>
           <Pressable
+            {...swipe}
             role="button"
             aria-label="Siguiente artículo"
-            onPress={() => carousel.scrollTo(carousel.resting + 1)}
+            onPress={() => carousel.scrollBy(1)}
             style={({ pressed }) => [styles.arrow, styles.next, pressed && styles.pressed]}
           >
             <SlideArrowIcon to="next" />
@@ -82,6 +86,25 @@ export function CarouselCircular({ data = [], showDots = true, variant }: Carous
 }
 
 export default CarouselCircular
+
+/** Further than a press may stray. */
+const SWIPE_LENGTH = 48
+
+const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageX ?? 0
+
+/** The arrows lie beside the row, so it does not feel a finger that sets out from them. */
+function useSwipe(scrollBy: (notes: number) => void) {
+  const from = useRef(0)
+  return {
+    onTouchStart: (event: GestureResponderEvent) => {
+      from.current = placeOf(event)
+    },
+    onTouchEnd: (event: GestureResponderEvent) => {
+      const way = placeOf(event) - from.current
+      if (Math.abs(way) > SWIPE_LENGTH) scrollBy(way < 0 ? 1 : -1)
+    },
+  }
+}
 
 interface HeroSlideProps {
   slide: Slide

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { snapping } from '@/platform/scroll'
 import type { SnappingOptions } from '@/platform/scroll/types'
+import { Repeated } from '@/presentation/atoms/PressableLink'
 import { BlockBoundary } from '../BlockBoundary'
 import type { Carousel } from './useCarousel'
 
@@ -25,7 +26,7 @@ export function CarouselTrack({
   style,
   ...props
 }: CarouselTrackProps) {
-  const { entries, count, pitch, isDrawn, scrollerProps } = carousel
+  const { entries, count, pitch, isDrawn, isRepeated, focusProps, scrollerProps } = carousel
   const snap = snapping({ pitch, onePerFling, sideSpace })
   const drawn = Array.from({ length: entries }, (_, entry) => entry).filter(isDrawn)
   return (
@@ -41,10 +42,14 @@ export function CarouselTrack({
       {drawn.map((entry, i) => (
         <View
           key={`${keyOf(entry % count)}-${entry}`}
+          aria-hidden={isRepeated(entry)}
+          {...focusProps(entry)}
           // The margin stands for the entries left out before this one.
           style={[snap.entry, { width: pitch, marginLeft: (entry - (drawn[i - 1] ?? -1) - 1) * pitch }]}
         >
-          <BlockBoundary name="CarouselTrack">{renderItem(entry % count, entry)}</BlockBoundary>
+          <Repeated value={isRepeated(entry)}>
+            <BlockBoundary name="CarouselTrack">{renderItem(entry % count, entry)}</BlockBoundary>
+          </Repeated>
         </View>
       ))}
     </ScrollView>

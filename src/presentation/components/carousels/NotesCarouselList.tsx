@@ -57,7 +57,6 @@ export function NotesCarouselList({
   const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
   const named = header || 'Sin título'
   const count = notes.length
-  const firstEntry = infinite ? count : 0
 
   return (
     <View
@@ -98,7 +97,7 @@ export function NotesCarouselList({
           <CarouselDots
             count={count}
             active={carousel.position}
-            onPress={(position) => carousel.scrollTo(firstEntry + position)}
+            onPress={carousel.scrollTo}
             labelOf={(position) => `Ir al artículo ${position + 1}`}
             hint="Doble toque para ir a este artículo"
             accessibilityLabel={`Indicadores de posición, artículo ${carousel.position + 1} de ${count} seleccionado`}

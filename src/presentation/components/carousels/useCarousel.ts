@@ -1,5 +1,16 @@
-import { startTransition, useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import {
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
+import type { FocusEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+import { useScreenReader } from '@/application/common/useScreenReader'
+import { isKeyFocus } from '@/platform/keyFocus'
 import { useScrollRest } from '@/platform/scroll'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { COPIES, restInMiddleCopy } from './endlessList'
@@ -9,6 +20,7 @@ interface CarouselOptions {
   count: number
   /** The length of one entry, its margins included. */
   pitch: number
+  /** After its last note comes the first again. Who listens to the screen meets each note once. */
   endless?: boolean
   /** Entries of which a part shows beside the one at rest. */
   peeking?: number
@@ -16,6 +28,8 @@ interface CarouselOptions {
   restingPlace?: (entry: number, count: number) => number
   /** The carousel returns to its first note when this changes. */
   resetOn?: unknown
+  /** The reader went on to another note. */
+  onMove?: () => void
 }
 
 /** An animated scroll that the app started may end without a word. */
@@ -29,14 +43,24 @@ export function useCarousel({
   peeking = 0,
   restingPlace = restInMiddleCopy,
   resetOn,
+  onMove,
 }: CarouselOptions) {
-  const entries = endless ? COPIES * count : count
-  const start = endless ? count : 0
+  const isSpoken = useScreenReader()
+  const isEndless = endless && !isSpoken
+  const entries = isEndless ? COPIES * count : count
+  const start = isEndless ? count : 0
 
-  /** At rest, and what is passing by while it moves. */
-  const [resting, setResting] = useState(start)
-  const [passing, setPassing] = useState(start)
-  const [isJumping, setIsJumping] = useState(false)
+  const list = useMemo(() => ({ start, pitch, resetOn }), [start, pitch, resetOn])
+  const latestList = useRef(list)
+  const opening = { list, resting: start, passing: start, isJumping: false }
+  const [known, setKnown] = useState(opening)
+  /** The entry at rest, and the one that is passing by while it moves. */
+  const { resting, passing, isJumping } = known.list === list ? known : opening
+  const move = (change: Partial<typeof opening>) =>
+    setKnown((before) => ({ ...(before.list === list ? before : opening), ...change }))
+  /** Timers and events of an earlier list still arrive, and mean nothing here. */
+  const isOutdated = () => latestList.current !== list
+  const [focused, setFocused] = useState<number>()
   // What only shows in part comes right after the entry at rest, what is out of sight when there is time.
   const hasPeeking = useDeferredValue(true, false)
   const [hasNeighbours, setHasNeighbours] = useState(false)
@@ -44,21 +68,14 @@ export function useCarousel({
   const isPlaced = useRef(false)
   const animation = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const [known, setKnown] = useState({ start, pitch, resetOn })
-  if (known.start !== start || known.pitch !== pitch || known.resetOn !== resetOn) {
-    setKnown({ start, pitch, resetOn })
-    setResting(start)
-    setPassing(start)
-    setIsJumping(false)
-  }
-
   const show = (entry: number, animated = false) => scroller.current?.scrollTo({ x: entry * pitch, animated })
 
   const open = useEffectEvent(() => {
+    latestList.current = list
     clearTimeout(animation.current)
     if (start > 0 || isPlaced.current) show(start)
   })
-  useLayoutEffect(() => open(), [start, pitch, resetOn])
+  useLayoutEffect(() => open(), [list])
 
   useEffect(() => {
     const task = scheduleIdleTask(() => startTransition(() => setHasNeighbours(true)), { timeout: 1000 })
@@ -67,8 +84,7 @@ export function useCarousel({
 
   const jump = useEffectEvent(() => {
     show(resting)
-    setPassing(resting)
-    setIsJumping(false)
+    move({ passing: resting, isJumping: false })
   })
   // Only once the entries there are drawn, so that no empty place shows.
   useEffect(() => {
@@ -81,12 +97,25 @@ export function useCarousel({
 
   const entryAt = (x: number) => Math.min(entries - 1, Math.max(0, Math.round(x / pitch)))
 
+  const stayAt = (entry: number, change = {}) => {
+    move({ resting: entry, ...change })
+    if (entry % count !== resting % count) onMove?.()
+  }
+
   const settle = (entry: number) => {
+    if (isOutdated()) return
     clearTimeout(animation.current)
-    const place = endless ? restingPlace(entry, count) : entry
-    setPassing(entry)
-    setResting(place)
-    if (place !== entry) setIsJumping(true)
+    // Under the keyboard's focus nothing may be exchanged.
+    const place = isEndless && entry !== focused ? restingPlace(entry, count) : entry
+    stayAt(place, { passing: entry, isJumping: place !== entry })
+  }
+
+  const scrollTo = (wanted: number) => {
+    const entry = Math.min(entries - 1, Math.max(0, wanted))
+    clearTimeout(animation.current)
+    show(entry, true)
+    stayAt(entry)
+    animation.current = setTimeout(() => settle(entry), ANIMATION_MS)
   }
 
   const rest = useScrollRest(({ x }) => settle(entryAt(x)))
@@ -102,30 +131,39 @@ export function useCarousel({
       const before = hasNeighbours ? 1 : 0
       const after = hasNeighbours ? peeking + 1 : hasPeeking ? peeking : 0
       const isNear = (place: number) => entry >= place - before && entry <= place + after
-      return isNear(passing) || (isJumping && isNear(resting))
+      if (isSpoken || isNear(passing) || (isJumping && isNear(resting))) return true
+      // The next step of the keyboard needs something to land on.
+      return focused !== undefined && Math.abs(entry - focused) <= 1
     },
-    /** Shows another entry at once. */
-    jumpTo(entry: number) {
+    /** It shows a note that already stands in the row, beside the copy in which the reader is. */
+    isRepeated: (entry: number) => isEndless && Math.floor(entry / count) !== Math.floor(resting / count),
+    /** Shows another note at once. */
+    jumpTo(position: number) {
+      const entry = start + position
       if (entry === resting) return
-      setResting(entry)
-      setIsJumping(true)
+      stayAt(entry, { isJumping: true })
     },
-    /** Moves to an entry as if the reader had. */
-    scrollTo(wanted: number) {
-      const entry = Math.min(entries - 1, Math.max(0, wanted))
-      clearTimeout(animation.current)
-      show(entry, true)
-      setResting(entry)
-      animation.current = setTimeout(() => settle(entry), ANIMATION_MS)
-    },
+    /** Moves to a note, or by so many, as if the reader had. */
+    scrollTo: (position: number) => scrollTo(start + position),
+    scrollBy: (notes: number) => scrollTo(resting + notes),
+    focusProps: (entry: number) => ({
+      onFocus(event: FocusEvent) {
+        if (!isKeyFocus(event)) return
+        setFocused(entry)
+        // What shows in part has the focus as well, but nobody could read it.
+        if (entry !== resting) scrollTo(entry)
+      },
+      onBlur: () => setFocused(undefined),
+    }),
     scrollerProps: {
       ...rest,
       ref: scroller,
-      contentOffset: { x: known.start * known.pitch, y: 0 },
+      contentOffset: { x: start * pitch, y: 0 },
       scrollEventThrottle: 16,
       onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
         isPlaced.current = true
-        setPassing(entryAt(event.nativeEvent.contentOffset.x))
+        const entry = entryAt(event.nativeEvent.contentOffset.x)
+        if (entry !== passing && !isOutdated()) move({ passing: entry })
         rest.onScroll?.(event)
       },
       onScrollBeginDrag: () => clearTimeout(animation.current),

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import { useParentDimensionCalculator } from '@/application/layout/useDimensionsManager'
@@ -25,12 +24,12 @@ export function CarouselCircularCartones({ data = [], showDots = true }: Carouse
   const dimensions = useParentDimensionCalculator()
   const styles = createCarouselCartonesHomeStyles(width)
   const haptics = useHaptics()
-  const carousel = useCarousel({ count: data.length, pitch: snap, peeking: sidePad > 0 ? 1 : 0 })
-
-  useEffect(() => {
-    if (data.length) void haptics.navigation()
-  }, [carousel.resting, data.length, haptics])
-
+  const carousel = useCarousel({
+    count: data.length,
+    pitch: snap,
+    peeking: sidePad > 0 ? 1 : 0,
+    onMove: () => void haptics.navigation(),
+  })
   if (!data.length) return null
   return (
     <View>
@@ -49,7 +48,7 @@ export function CarouselCircularCartones({ data = [], showDots = true }: Carouse
         <CarouselDots
           count={data.length}
           active={carousel.position}
-          onPress={(position) => carousel.jumpTo(data.length + position)}
+          onPress={carousel.jumpTo}
           labelOf={(position) => `Ir al cartón ${position + 1}: ${data[position]!.title}`}
           hitSlop={DOT_SLOP}
           styles={styles}
