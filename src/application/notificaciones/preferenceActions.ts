@@ -140,6 +140,7 @@ export function syncWithBackend() {
 }
 
 async function sendLatest() {
+  let isTold = false
   for (let sent = 0; sent !== asked;) {
     sent = asked
     const reader = currentReader()
@@ -147,9 +148,9 @@ async function sendLatest() {
     await registerOnce(reader)
     const { masterEnabled, sectionPreferences: sections, pushToken } = store.getState()
     const { success } = await updateNotificationPreferences({ masterEnabled, sections }, reader, pushToken)
-    if (!success) return
+    isTold = success
   }
-  store.setState({ isBackendBehind: false })
+  if (isTold) store.setState({ isBackendBehind: false })
 }
 
 /** A device that is new to the back end gets everything, so this comes before the reader's wishes. */
