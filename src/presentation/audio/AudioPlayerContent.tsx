@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState, type ComponentType } from 'react'
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isOn, pause, play, setRate, skip, useAudio } from '@/application/audio/playback'
 import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { share } from '@/platform/share'
 import { Layer } from '@/presentation/overlays/Layer'
@@ -26,7 +25,8 @@ import { ShareIcon } from '@/presentation/icons/ShareIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { getPodcastGradient } from '@/presentation/podcasts/podcastColors'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { Artwork } from './Artwork'
 import { PlayerList } from './PlayerList'
 import { SeekBar } from './SeekBar'
@@ -45,9 +45,8 @@ export function AudioPlayerContent(props: { onClose: () => void }) {
 }
 
 function Player({ onClose }: { onClose: () => void }) {
-  const { width } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
-  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const type = useType()
   const { track, tracks, position, move, start } = usePlayerQueue()
   const [isListOpen, setIsListOpen] = useState(false)
   useGoOn(() => move(1))
@@ -55,10 +54,6 @@ function Player({ onClose }: { onClose: () => void }) {
   const isPodcast = track?.domain === 'podcast'
   const hasMore = tracks.length > 1
   const { title, subtitle } = wordsOf(track)
-  const type = (size: number, line: number) => {
-    const fontSize = scaleFont(size, width) * textScale
-    return { fontSize, lineHeight: Math.round(fontSize * line) }
-  }
 
   return (
     <LinearGradient {...getPodcastGradient(track?.showTitle)} style={styles.player}>
@@ -86,24 +81,22 @@ function Player({ onClose }: { onClose: () => void }) {
             {...heading(1)}
             numberOfLines={4}
             aria-label={`Título: ${title}`}
-            style={[styles.title, type(FONT_SIZE.xlLg, 1.3)]}
+            style={[styles.title, type(FONT_SIZE.xlLg)]}
           >
             {title}
           </Text>
           <Text
             numberOfLines={1}
             aria-label={`${isPodcast ? 'Programa' : 'Sección'}: ${subtitle}`}
-            style={[styles.subtitle, type(FONT_SIZE.md, 1.3)]}
+            style={[styles.subtitle, type(FONT_SIZE.md)]}
           >
             {subtitle}
           </Text>
-          {hasMore && (
-            <Text style={[styles.subtitle, type(FONT_SIZE.sm, 1.3)]}>{`${position + 1}/${tracks.length}`}</Text>
-          )}
-          <Failure style={[styles.subtitle, type(FONT_SIZE.sm, 1.3)]} />
+          {hasMore && <Text style={[styles.subtitle, type(FONT_SIZE.sm)]}>{`${position + 1}/${tracks.length}`}</Text>}
+          <Failure style={[styles.subtitle, type(FONT_SIZE.sm)]} />
         </View>
 
-        <SeekBar textScale={textScale} />
+        <SeekBar />
 
         <View style={styles.controls}>
           <Control
@@ -122,7 +115,7 @@ function Player({ onClose }: { onClose: () => void }) {
             onPress={() => move(1)}
           />
         </View>
-        <Habits onShare={() => shareTrack(track)} textStyle={type(FONT_SIZE.sm, 1.3)} />
+        <Habits onShare={() => shareTrack(track)} textStyle={type(FONT_SIZE.sm)} />
       </ScrollView>
 
       <Layer name="player" label="Lista" animation="slide" visible={isListOpen} onClose={() => setIsListOpen(false)}>
@@ -130,7 +123,6 @@ function Player({ onClose }: { onClose: () => void }) {
           tracks={tracks}
           current={position}
           isPodcast={isPodcast}
-          textScale={textScale}
           onClose={() => setIsListOpen(false)}
           onSelect={(chosen) => {
             start(chosen)
@@ -156,11 +148,7 @@ function shareTrack(track: AudioTrack | null) {
 
 function Failure({ style }: { style: object }) {
   const hasFailed = useAudio(({ status }) => status === 'error')
-  return (
-    <Text aria-live="polite" style={style}>
-      {hasFailed && 'No se pudo reproducir el audio.'}
-    </Text>
-  )
+  return <View aria-live="polite">{hasFailed && <Text style={style}>No se pudo reproducir el audio.</Text>}</View>
 }
 
 function PlayPause() {
@@ -252,9 +240,9 @@ const styles = StyleSheet.create({
     maxWidth: 560,
     alignSelf: 'center',
     justifyContent: 'space-between',
-    gap: SPACING.sm,
+    gap: SPACING.xxs,
     paddingHorizontal: SPACING.lg,
-    paddingBottom: SPACING.md,
+    paddingBottom: SPACING.xs,
   },
   header: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -SPACING.sm },
   texts: { alignItems: 'center', gap: SPACING.xxs },

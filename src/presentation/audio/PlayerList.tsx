@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { heading } from '@/presentation/components/heading'
@@ -6,31 +6,22 @@ import { CloseIcon } from '@/presentation/icons/CloseIcon'
 import { PauseIcon, PlayIcon } from '@/presentation/icons/playerIcons'
 import { minutesOf } from '@/presentation/podcasts/podcastTexts'
 import { colors } from '@/presentation/theme/colors'
-import {
-  BORDER_WIDTH,
-  FONT_FAMILY,
-  FONT_SIZE,
-  LINE_HEIGHT,
-  RADIUS,
-  scaleFont,
-  SPACING,
-} from '@/presentation/theme/layoutTokens'
+import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 
 interface PlayerListProps {
   tracks: AudioTrack[]
   /** The position of the track that is loaded. */
   current: number
   isPodcast: boolean
-  textScale: number
   onSelect: (track: AudioTrack) => void
   onClose: () => void
 }
 
 /** Everything that can be played from here. */
-export function PlayerList({ tracks, current, isPodcast, textScale, onSelect, onClose }: PlayerListProps) {
-  const { width } = useWindowDimensions()
+export function PlayerList({ tracks, current, isPodcast, onSelect, onClose }: PlayerListProps) {
   const { top } = useSafeAreaInsets()
-  const type = (size: number) => ({ fontSize: scaleFont(size, width) * textScale })
+  const type = useType()
 
   return (
     <View style={[styles.panel, { paddingTop: top }]}>
@@ -110,6 +101,6 @@ const styles = StyleSheet.create({
   },
   current: { backgroundColor: colors.lightBlue },
   text: { flex: 1, gap: SPACING.xxs },
-  title: { fontFamily: FONT_FAMILY.medium, lineHeight: LINE_HEIGHT.subtitle, color: colors.textPrimary },
+  title: { fontFamily: FONT_FAMILY.medium, color: colors.textPrimary },
   detail: { fontFamily: FONT_FAMILY.regular, color: colors.gris60 },
 })

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
 import { seek, skip, useAudio } from '@/application/audio/playback'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, scaleFont } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 
 const THUMB = 16
 const STEP_SECONDS = 10
@@ -13,7 +14,7 @@ const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.fl
 const KEYS: Record<string, number> = { ArrowRight: STEP_SECONDS, ArrowLeft: -STEP_SECONDS }
 
 /** How far the track is, and the way to another place in it. */
-export function SeekBar({ textScale }: { textScale: number }) {
+export function SeekBar() {
   const currentTime = useAudio((player) => player.currentTime)
   const duration = useAudio((player) => player.duration)
   const { width: windowWidth } = useWindowDimensions()
@@ -32,7 +33,7 @@ export function SeekBar({ textScale }: { textScale: number }) {
     setDragged(null)
   }
   const percent = Math.round(progress * 100)
-  const time = [styles.time, { fontSize: scaleFont(FONT_SIZE.sm, windowWidth) * textScale }]
+  const time = [styles.time, useType()(FONT_SIZE.sm)]
 
   return (
     <View style={styles.frame}>

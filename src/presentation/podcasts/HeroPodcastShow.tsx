@@ -9,7 +9,8 @@ import { PLACEHOLDER_IMAGE } from '@/presentation/components/cards/placeholderIm
 import { heading } from '@/presentation/components/heading'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
 import { colors } from '@/presentation/theme/colors'
-import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { getPodcastGradient } from './podcastColors'
 import { toTitleCase } from './podcastTexts'
 
@@ -19,7 +20,8 @@ const SHORT = 200
 /** Who the show is, and a button that plays its latest episode. */
 export function HeroPodcastShow({ show }: { show: PodcastShow }) {
   const { titulo, imagen, genero, descripcion, recientes } = show
-  const { width, height } = useWindowDimensions()
+  const { height } = useWindowDimensions()
+  const type = useType()
   const [isOpen, setIsOpen] = useState(false)
   const isLong = descripcion.length > SHORT
   const [latest] = recientes
@@ -30,19 +32,12 @@ export function HeroPodcastShow({ show }: { show: PodcastShow }) {
       style={[styles.card, { minHeight: isOpen ? undefined : height / 2 }]}
     >
       <Avatar source={imagen || PLACEHOLDER_IMAGE} size={120} style={styles.avatar} />
-      <Text {...heading(1)}>
-        <Title style={[styles.title, { fontSize: scaleFont(FONT_SIZE.xxxl, width), lineHeight: scaleFont(34, width) }]}>
-          {titulo}
-        </Title>
+      <Text {...heading(1)} style={styles.title}>
+        <Title style={[styles.title, type(FONT_SIZE.xxxl, 1.2)]}>{titulo}</Title>
       </Text>
-      {!!genero && (
-        <Text style={[styles.text, { fontSize: scaleFont(FONT_SIZE.sm, width) }]}>{toTitleCase(genero)}</Text>
-      )}
+      {!!genero && <Text style={[styles.text, type(FONT_SIZE.sm)]}>{toTitleCase(genero)}</Text>}
       {!!descripcion && (
-        <Text
-          numberOfLines={isOpen ? undefined : 4}
-          style={[styles.text, { fontSize: scaleFont(FONT_SIZE.md, width), lineHeight: scaleFont(24, width) }]}
-        >
+        <Text numberOfLines={isOpen ? undefined : 4} style={[styles.text, type(FONT_SIZE.md, 1.5)]}>
           {descripcion}
         </Text>
       )}

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { playEpisode } from '@/application/podcasts/playEpisode'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
@@ -9,7 +8,8 @@ import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { CarouselTrack } from '@/presentation/components/carousels/CarouselTrack'
 import { useCarousel } from '@/presentation/components/carousels/useCarousel'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, LETTER_SPACING, RADIUS, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, LETTER_SPACING, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { getResponsivePodcastCarouselSizes } from '@/shared/utils/dimensions/layoutSizes'
 import { getPodcastGradient } from './podcastColors'
 import { isoDateOf, minutesOf, toTitleCase } from './podcastTexts'
@@ -46,19 +46,14 @@ interface CardProps {
 }
 
 function Card({ card: { show, episode }, size }: CardProps) {
-  const { width } = useWindowDimensions()
-  const textScale = useFontSizeStore(selectFontSizeMultiplier)
-  const type = (base: number, line: number) => {
-    const fontSize = scaleFont(base, width) * textScale
-    return { fontSize, lineHeight: Math.round(fontSize * line) }
-  }
+  const type = useType()
   const { titulo, imagen, fecha } = episode ?? show
   const latest = show.recientes[0]
   const open = () => {
     const chosen = episode ?? latest
     if (chosen) playEpisode(chosen, show)
   }
-  const small = [styles.small, type(FONT_SIZE.sm, 1.3)]
+  const small = [styles.small, type(FONT_SIZE.sm)]
 
   return (
     <Pressable
@@ -79,7 +74,7 @@ function Card({ card: { show, episode }, size }: CardProps) {
             </Text>
             {!episode && <Text style={styles.badge}>SHOW</Text>}
           </View>
-          <Text numberOfLines={episode ? 5 : 3} style={[styles.title, type(FONT_SIZE.xlAlt, 1.3)]}>
+          <Text numberOfLines={episode ? 5 : 3} style={[styles.title, type(FONT_SIZE.xlAlt)]}>
             {titulo}
           </Text>
           <View style={styles.row}>
@@ -109,8 +104,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.9 },
   fill: { flex: 1 },
-  picture: { width: '100%', height: '40%' },
-  body: { flex: 1, gap: SPACING.xs, padding: SPACING.md },
+  picture: { flex: 1, width: '100%', minHeight: '40%' },
+  body: { gap: SPACING.xs, padding: SPACING.md },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
   show: { flexShrink: 1 },
   small: { fontFamily: FONT_FAMILY.medium, color: colors.white },

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react'
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
 import type { PodcastShow } from '@/domain/entities/podcast'
 import { heading } from '@/presentation/components/heading'
@@ -9,7 +8,8 @@ import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { SvgPodcastIcon } from '@/presentation/icons/SvgPodcastIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { PodcastCarrousel } from './PodcastCarrousel'
 import { PodcastLoading } from './PodcastLoading'
 import { PodcastNav } from './PodcastNav'
@@ -38,8 +38,7 @@ export default function PodcastScreen() {
 }
 
 function Podcasts({ shows }: { shows: PodcastShow[] }) {
-  const { width } = useWindowDimensions()
-  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const type = useType()
   const [chosen, setChosen] = useState<string>()
   const show = shows.find(({ id }) => id === chosen)
   const cards = useMemo(() => (show ? episodesOf(show) : latestOf(shows)), [show, shows])
@@ -51,7 +50,7 @@ function Podcasts({ shows }: { shows: PodcastShow[] }) {
     >
       <View style={styles.header}>
         <SvgPodcastIcon width={32} height={32} />
-        <Text {...heading(1)} style={[styles.title, { fontSize: scaleFont(FONT_SIZE.xxl, width) * textScale }]}>
+        <Text {...heading(1)} style={[styles.title, type(FONT_SIZE.xxl)]}>
           Podcasts
         </Text>
       </View>

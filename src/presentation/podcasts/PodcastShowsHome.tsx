@@ -8,16 +8,18 @@ import { getPathFromState } from '@/presentation/navigation/addresses'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { toTitleCase } from './podcastTexts'
 
 /** Every show, two in a row. */
 export function PodcastShowsHome({ shows }: { shows: PodcastShow[] }) {
   const navigation = useNavigation<NavigationHandle>()
   const { width, height } = useWindowDimensions()
+  const type = useType()
   if (!shows.length) return null
   return (
     <View style={{ paddingHorizontal: width * SCREEN_SPACING.sectionHorizontalPaddingRatio }}>
-      <Text {...heading(2)} style={styles.heading}>
+      <Text {...heading(2)} style={[styles.heading, type(FONT_SIZE.xlAlt)]}>
         Nuestros programas
       </Text>
       <View style={styles.grid}>
@@ -33,8 +35,8 @@ export function PodcastShowsHome({ shows }: { shows: PodcastShow[] }) {
               recyclingKey={id}
               style={[styles.cover, { height: height * 0.18 }]}
             />
-            <Text style={styles.title}>{toTitleCase(titulo) || 'Podcast'}</Text>
-            {!!genero && <Text style={styles.genre}>{genero}</Text>}
+            <Text style={[styles.title, type(FONT_SIZE.sm)]}>{toTitleCase(titulo) || 'Podcast'}</Text>
+            {!!genero && <Text style={[styles.genre, type(FONT_SIZE.caption)]}>{genero}</Text>}
           </PressableLink>
         ))}
       </View>
@@ -43,10 +45,10 @@ export function PodcastShowsHome({ shows }: { shows: PodcastShow[] }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginVertical: SPACING.lg, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.xlAlt, color: colors.black },
+  heading: { marginVertical: SPACING.lg, fontFamily: FONT_FAMILY.bold, color: colors.black },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACING.lg },
   show: { width: '47%', gap: SPACING.xxs },
   cover: { width: '100%', borderRadius: RADIUS.sm, backgroundColor: colors.grisbase },
-  title: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm, color: colors.black },
-  genre: { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.caption, color: colors.gris60 },
+  title: { fontFamily: FONT_FAMILY.medium, color: colors.black },
+  genre: { fontFamily: FONT_FAMILY.regular, color: colors.gris60 },
 })

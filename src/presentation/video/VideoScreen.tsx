@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { fetchMoreVideos, loadVideos, reloadVideos, useVideoStore } from '@/application/video/useVideoStore'
 import type { Video } from '@/domain/entities/video'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
@@ -12,7 +11,8 @@ import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { SvgPlayIcon } from '@/presentation/icons/SvgPlayIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, scaleFont, SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { VideoCard } from './VideoCard'
 
 /** All videos, page by page. */
@@ -80,7 +80,7 @@ function Videos({ videos }: { videos: Video[] }) {
 
 function Header() {
   const { width } = useWindowDimensions()
-  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const type = useType()
   const { sectionHorizontalPaddingRatio, sectionTopPaddingRatio, sectionBottomPaddingRatio } = SCREEN_SPACING
   return (
     <View
@@ -94,11 +94,7 @@ function Header() {
       ]}
     >
       <SvgPlayIcon width={20} height={20} />
-      <Text
-        {...heading(1)}
-        aria-label="Galería de videos de El Trevandal"
-        style={[styles.title, { fontSize: scaleFont(FONT_SIZE.xxl, width) * textScale }]}
-      >
+      <Text {...heading(1)} aria-label="Galería de videos de El Trevandal" style={[styles.title, type(FONT_SIZE.xxl)]}>
         Videos
       </Text>
     </View>

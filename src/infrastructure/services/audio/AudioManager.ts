@@ -61,8 +61,8 @@ class AudioManagerSingleton {
   }
 
   private hear = ({ state, position, duration }: SoundReport) => {
-    const { currentTrack } = this.getStatus()
-    if (state === 'failed') log.error('🔊 [Audio] No se pudo reproducir', currentTrack?.audioUrl)
+    const { currentTrack, status } = this.getStatus()
+    if (state === 'failed' && status !== 'error') log.error('🔊 [Audio] No se pudo reproducir', currentTrack?.audioUrl)
     this.store.setState({
       status: STATUS_OF[state],
       currentTime: position,
