@@ -17,6 +17,7 @@ import { ResetZoomButton } from './ResetZoomButton'
 import { RoundButton } from './RoundButton'
 import { useAutoHide } from './useAutoHide'
 import { usePager } from './usePager'
+import { useSteady } from './useSteady'
 import { toViewItems } from './viewItems'
 import type { ZoomHandle } from './zoomEngine'
 import { getZoomConfig } from './zoomLimits'
@@ -102,25 +103,25 @@ export function NativeFlipbookView({
 
   const thumbnail = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(thumbnail.current), [])
-  const openThumbnail = (index: number) => {
+  const openThumbnail = useSteady((index: number) => {
     clearTimeout(thumbnail.current)
     thumbnail.current = setTimeout(() => {
       pager.goTo(index)
       opened(index)
       onThumbnailPress?.(index)
     }, FLIPBOOK_LAYOUT.thumbnailDebounceMs)
-  }
+  })
 
-  const endLoad = (index: number, loadedRatio: number) => {
+  const endLoad = useSteady((index: number, loadedRatio: number) => {
     ratios.current.set(index, loadedRatio)
     if (index === pager.current) setRatio(loadedRatio)
     if (index === 0) setIsFirstLoading(false)
-  }
-  const fail = (error: Error, index: number) => {
+  })
+  const fail = useSteady((error: Error, index: number) => {
     // The others can be read all the same.
     if (index === 0) setIsFirstLoading(false)
     onError?.(error, index)
-  }
+  })
 
   const move = (x: number, y: number, step = 0) => {
     if (isZoomed) zoom.current?.moveBy(x * KEY_MOVE, y * KEY_MOVE)
