@@ -37,12 +37,9 @@ export const snapping: Snapping = ({ isVertical, onePerFling, sideSpace = 0 }) =
         entry: onePerFling ? onlyEntry : entry,
       }
 
-export const isOnSidewaysScroller: IsOnSidewaysScroller = ({ target }) => {
-  let element = target as unknown as Element | null
-  while (element) {
-    const isLonger = element.scrollWidth > element.clientWidth
-    if (isLonger && /auto|scroll/.test(getComputedStyle(element).overflowX)) return true
-    element = element.parentElement
-  }
-  return false
-}
+const scrollsSideways = (element: Element) =>
+  element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX)
+
+/** Also below a button that lies over it. */
+export const isOnSidewaysScroller: IsOnSidewaysScroller = ({ nativeEvent: { pageX, pageY } }) =>
+  document.elementsFromPoint(pageX, pageY).some(scrollsSideways)

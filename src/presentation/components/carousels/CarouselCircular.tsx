@@ -96,6 +96,8 @@ const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedT
 function useSwipe(scrollBy: (notes: number) => void) {
   const from = useRef(0)
   return {
+    // Otherwise the sidebar would take a swipe that sets out near the edge.
+    cancelable: false,
     onTouchStart: (event: GestureResponderEvent) => {
       from.current = placeOf(event)
     },
