@@ -3,6 +3,7 @@ import { wholeNumber, type RouteRow } from '../navigation/RouteRow'
 export const mundialRoutes: RouteRow[] = [
   {
     name: 'MundialHub',
+    title: 'Mundial 2026',
     screenName: 'MundialHubScreen',
     load: () => import('./MundialHubScreen'),
     preset: 'mundialHub',
@@ -11,6 +12,7 @@ export const mundialRoutes: RouteRow[] = [
   },
   {
     name: 'MundialMatchCenter',
+    title: 'Partido del Mundial',
     screenName: 'MundialMatchCenterScreen',
     load: () => import('./MundialMatchCenterScreen'),
     after: 'MundialHub',
