@@ -1,15 +1,15 @@
-import type { AudioListenedEntry } from '@/domain/entities/audio'
-import { isRecord, readNumber, recordReader } from '@/shared/utils/read'
+import { isRecord, readNumber } from '@/shared/utils/read'
 
 /** What the player remembers of one kind of sound between starts. */
 export interface AudioMemory {
-  /** By the track's id, the latest last. */
-  listened: Record<string, AudioListenedEntry>
+  /** By the track's id, the latest last: how many seconds were heard of those that are not yet at their end. */
+  listened: Record<string, number>
   rate: number
   setRate: (rate: number) => void
   updateProgress: (id: string, position: number, duration: number) => void
 }
 
+/** Little more than a goodbye follows. */
 const LISTENED_THRESHOLD = 0.95
 const REMEMBERED_TRACKS = 200
 
@@ -19,32 +19,19 @@ export const createAudioMemory = (set: Change, get: () => AudioMemory): AudioMem
   listened: {},
   rate: 1,
   setRate: (rate) => set({ rate }),
-  updateProgress(id, lastPosition, duration) {
-    const isListened = duration > 0 && lastPosition / duration >= LISTENED_THRESHOLD
+  updateProgress(id, position, duration) {
     const others = Object.entries(get().listened).filter(([other]) => other !== id)
-    const entry = { lastPosition, duration, isListened, lastPlayedAt: Date.now() }
-    set({ listened: Object.fromEntries([...others.slice(1 - REMEMBERED_TRACKS), [id, entry]]) })
+    const isOver = duration > 0 && position / duration >= LISTENED_THRESHOLD
+    const entries = isOver ? others : [...others, [id, position]]
+    set({ listened: Object.fromEntries(entries.slice(-REMEMBERED_TRACKS)) })
   },
-})
-
-const time = (stored: unknown) => readNumber(stored) ?? null
-
-const readEntry = recordReader<AudioListenedEntry>({
-  lastPosition: time,
-  duration: time,
-  isListened: (stored) => stored === true,
-  lastPlayedAt: time,
 })
 
 /** For `keepOnDevice`. */
 export const audioMemoryReaders = {
-  listened(stored: unknown) {
+  listened(stored: unknown): Record<string, number> | null {
     if (!isRecord(stored)) return null
-    const entries = Object.entries(stored).flatMap(([id, value]) => {
-      const entry = readEntry(value)
-      return entry ? [[id, entry] as const] : []
-    })
-    return Object.fromEntries(entries)
+    return Object.fromEntries(Object.entries(stored).map(([id, position]) => [id, readNumber(position, 0)]))
   },
   rate(stored: unknown) {
     const rate = readNumber(stored, 1)

@@ -25,8 +25,8 @@ export function load(track: AudioTrack) {
 export function play(track = AudioManager.getStatus().currentTrack) {
   if (!track) return
   load(track)
-  const known = memoryOf(track).listened[track.id]
-  if (known && !known.isListened && !AudioManager.getStatus().currentTime) AudioManager.seek(known.lastPosition)
+  const heard = memoryOf(track).listened[track.id]
+  if (heard && !AudioManager.getStatus().currentTime) AudioManager.seek(heard)
   AudioManager.play()
 }
 

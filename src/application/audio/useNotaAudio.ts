@@ -35,7 +35,6 @@ function useNotaAudioFetch(nota: NotaDetail | null): AudioTrack | null {
       id: nota.id,
       audioUrl: address,
       title: found?.title || nota.titulo,
-      subtitle: found?.subtitle || nota.subtitulo,
       artwork: found?.artwork || nota.imagenPrincipal,
       duration: 0,
       domain: 'nota',

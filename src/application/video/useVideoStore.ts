@@ -52,6 +52,8 @@ const resource = createResource<VideoPage>({
   publish: ({ data, ...news }) =>
     useVideoStore.setState({ ...news, ...(data && { page: data, fetchMoreError: null }) }),
   restored,
+  // The newspaper does not take all of its videos down at once.
+  isUsable: ({ videos }) => videos.length > 0 || !useVideoStore.getState().page?.videos.length,
 })
 
 /** Page one, when what is held is old. */

@@ -4,7 +4,6 @@ export interface AudioTrack {
   id: string
   audioUrl: string
   title?: string
-  subtitle?: string
   artwork?: string
   /** Seconds; 0 when the source gives none. */
   duration: number
@@ -26,14 +25,4 @@ export interface AudioPlaybackStatus {
   /** 0 while it is unknown. */
   duration: number
   rate: number
-}
-
-/** How far the reader has listened to a track. */
-export interface AudioListenedEntry {
-  lastPosition: number
-  duration: number
-  /** Near enough to the end to count as heard. */
-  isListened: boolean
-  /** Milliseconds since the epoch. */
-  lastPlayedAt: number
 }

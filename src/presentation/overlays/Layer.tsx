@@ -14,7 +14,7 @@ import { Coverable } from '@/platform/coverable'
 import { useFront } from '@/application/layout/screenFrame'
 import { useReveal } from '@/presentation/components/useReveal'
 import { LookProvider } from '@/presentation/theme/look'
-import { putLayer, removeLayer, useLayerStore, type LayerContent } from './layerStore'
+import { covers, putLayer, removeLayer, useLayerStore, type LayerContent } from './layerStore'
 
 const MOVE_MS = 250
 
@@ -85,8 +85,6 @@ export function LayerHost({ children }: PropsWithChildren) {
     </HasHostContext>
   )
 }
-
-const covers = ({ visible = true, onClose }: LayerContent) => visible && onClose !== undefined
 
 function LayerFrame({ isCovered = false, ...layer }: LayerContent & { isCovered?: boolean }) {
   const { visible = true, label, animation = 'none', children } = layer

@@ -23,6 +23,11 @@ export interface HostedLayer extends LayerContent {
 
 export const useLayerStore = create<{ layers: HostedLayer[] }>(() => ({ layers: [] }))
 
+export const covers = ({ visible = true, onClose }: LayerContent) => visible && onClose !== undefined
+
+/** Something lies over the screens and keeps the reader from them. */
+export const useIsCovered = () => useLayerStore(({ layers }) => layers.some(covers))
+
 const rank = ({ name }: HostedLayer) => LAYERS.indexOf(name)
 
 /** Of two layers with the same name, the one that came last is above. */

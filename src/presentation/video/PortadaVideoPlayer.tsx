@@ -4,6 +4,7 @@ import { watchCoverVideo, type Sight } from '@/application/video/coverVideos'
 import { appState } from '@/platform/appState'
 import { LoopingVideo } from '@/platform/videoView'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { useIsCovered } from '@/presentation/overlays/layerStore'
 import { IMAGE_RATIOS } from '@/presentation/theme/layoutTokens'
 import { useIsScreenActive } from './VideoPlaybackProvider'
 
@@ -28,7 +29,8 @@ export function PortadaVideoPlayer({
 }: PortadaVideoPlayerProps) {
   const isScreenActive = useIsScreenActive()
   const isInFront = useSyncExternalStore(appState.subscribe, isAppActive)
-  const mayPlay = shouldPlay && isScreenActive && isInFront
+  const isCovered = useIsCovered()
+  const mayPlay = shouldPlay && isScreenActive && isInFront && !isCovered
   const box = useRef<View>(null)
   const [isPlaying, setIsPlaying] = useState(false)
 

@@ -32,7 +32,6 @@ export const tracksOfNotas = (notas: NotaSummary[]): AudioTrack[] =>
           id: nota.id,
           audioUrl: nota.audioUrl,
           title: nota.headline || undefined,
-          subtitle: nota.subheadline || undefined,
           artwork: nota.thumbnailUrl || nota.fullSizeUrl || undefined,
           duration: 0,
           domain: 'nota',
