@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import type { FixtureEvent } from '@/domain/entities/mundial'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING, TABLE_COL } from '@/presentation/theme/layoutTokens'
@@ -7,12 +7,11 @@ import { getMatchEventIcon, getVarDetailLabel } from './matchLabels'
 /** What happened in a match, minute by minute. */
 export function MatchEvents({ events }: { events: FixtureEvent[] }) {
   return (
-    <FlatList
-      data={events}
-      keyExtractor={({ time }, index) => `${time.elapsed}_${index}`}
-      renderItem={({ item }) => <EventRow event={item} />}
-      contentContainerStyle={styles.list}
-    />
+    <ScrollView contentContainerStyle={styles.list}>
+      {events.map((event, i) => (
+        <EventRow key={`${event.time.elapsed}_${i}`} event={event} />
+      ))}
+    </ScrollView>
   )
 }
 

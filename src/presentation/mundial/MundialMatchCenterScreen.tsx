@@ -1,5 +1,7 @@
 import { StackActions, type NavigationProp, type RouteProp } from '@react-navigation/native'
+import { useDeferredValue } from 'react'
 import { useMatchCenter } from '@/application/mundial/useMatchCenter'
+import { findFixture, useMundialLiveStore } from '@/application/mundial/useMundialLiveStore'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
@@ -14,7 +16,10 @@ interface MundialMatchCenterScreenProps {
 
 /** One match: its score, what happened, who plays, and the numbers. */
 export default function MundialMatchCenterScreen({ navigation, route }: MundialMatchCenterScreenProps) {
-  const { fixture, error, refetch, ...reports } = useMatchCenter(route.params.fixtureId)
+  const { fixtureId } = route.params
+  const fixture = useMundialLiveStore((state) => findFixture(state, fixtureId))
+  // The reader's tap is answered with the match, which is known; the rest is drawn right after.
+  const isOpen = useDeferredValue(true, false)
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack()
@@ -22,11 +27,33 @@ export default function MundialMatchCenterScreen({ navigation, route }: MundialM
     else navigation.dispatch(StackActions.replace('MundialHub'))
   }
 
-  const sections = <MatchSections {...reports} onGoHome={() => handleNavigate('Home', navigation)} />
   return (
     <>
       <MatchBackBar title="Centro de Partido" onBack={goBack} />
       {fixture && <MatchCard fixture={fixture} />}
+      {isOpen && (
+        <Reports
+          fixtureId={fixtureId}
+          hasCard={fixture !== undefined}
+          onGoHome={() => handleNavigate('Home', navigation)}
+        />
+      )}
+    </>
+  )
+}
+
+interface ReportsProps {
+  fixtureId: number
+  hasCard: boolean
+  onGoHome: () => void
+}
+
+function Reports({ fixtureId, hasCard, onGoHome }: ReportsProps) {
+  const { fixture, error, refetch, ...reports } = useMatchCenter(fixtureId)
+  const sections = <MatchSections {...reports} onGoHome={onGoHome} />
+  return (
+    <>
+      {fixture && !hasCard && <MatchCard fixture={fixture} />}
       <ScreenContent
         loading={false}
         error={error}

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useMexicoFixtures } from '@/application/mundial/useMexicoFixtures'
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
@@ -46,12 +46,11 @@ export function MundialMexico({ onMatchPress }: MatchListProps) {
         empty={<Text style={styles.empty}>No hay partidos disponibles.</Text>}
       >
         {fixtures.length > 0 && (
-          <FlatList
-            data={fixtures}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => <MatchCard fixture={item} onPress={() => onMatchPress(item.id)} />}
-            contentContainerStyle={styles.list}
-          />
+          <ScrollView contentContainerStyle={styles.list}>
+            {fixtures.map((fixture) => (
+              <MatchCard key={fixture.id} fixture={fixture} onPress={() => onMatchPress(fixture.id)} />
+            ))}
+          </ScrollView>
         )}
       </TabContent>
     </View>
