@@ -16,6 +16,7 @@ import { useAppUpdateCheck } from '@/application/overlays/useAppUpdateCheck'
 import { AudioFAB } from './audio/AudioFAB'
 import { AudioNavigationListener } from './audio/AudioNavigationListener'
 import { AudioPlayerModal } from './audio/AudioPlayerModal'
+import { AdsServices } from './ads/AdsServices'
 import { InterstitialProvider } from './ads/InterstitialProvider'
 import { SessionExpiredBanner } from './cuenta/SessionExpiredBanner'
 import { Layout } from './layout/Layout'
@@ -31,7 +32,6 @@ import { Layer, LayerHost } from './overlays/Layer'
 import { NetworkBanner } from './overlays/NetworkBanner'
 import { colors } from './theme/colors'
 import { FontProvider } from './theme/FontProvider'
-import { useAdsStart } from './useAdsStart'
 import { useContainerEvents } from './useContainerEvents'
 
 /** Everything the reader sees. What stands over the screens is a layer, wherever it is mounted. */
@@ -39,7 +39,6 @@ export function AppContent() {
   const updateInfo = useAppUpdateCheck()
   const navigationRef = useNavigationContainerRef<RootRouteParams>()
   const containerEvents = useContainerEvents(navigationRef)
-  useAdsStart()
 
   return (
     <InsertionEffectErrorBoundary>
@@ -65,6 +64,7 @@ export function AppContent() {
                               <NavigationStateListener />
                               <AudioNavigationListener />
                               <NotificationServices visible />
+                              <AdsServices visible />
                               <NetworkBanner />
                               <SessionExpiredBanner />
                               <InterstitialProvider>

@@ -5,3 +5,26 @@ export interface AdSlotConfig {
   enabled?: boolean
   controlledPosition?: 'top' | 'bottom'
 }
+
+/** What the reader agreed to. */
+export interface ConsentStatus {
+  cookiesAccepted: boolean
+  adsPersonalizationAccepted: boolean
+  appTrackingAuthorized: boolean
+  /** When it was last written, in UTC. */
+  lastUpdated: string
+}
+
+/** Personalised ads, or not. */
+export type ConsentMode = 'PA' | 'NPA'
+
+export interface ConsentState {
+  /** The last look at the consent succeeded. */
+  isReady: boolean
+  isLoading: boolean
+  status: ConsentStatus | null
+  mode: ConsentMode
+  /** Ads that could not wait for the reader's choice are not personalised, whatever it is. */
+  temporaryNpa: boolean
+  lastError: Error | null
+}

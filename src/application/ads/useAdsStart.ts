@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { startupTimeline } from '@/infrastructure/services/analytics/startupTimeline'
-import { consentService } from '@/infrastructure/services/privacy/consentService'
+import { consentService } from '@/infrastructure/services/ads/consentService'
+import { initAdsSDK } from '@/infrastructure/services/ads/initAdsSDK'
 import { log } from '@/shared/lib/log'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
@@ -27,7 +28,6 @@ async function startConsentAndAds() {
     startupTimeline.markPhase('consent_check_end')
     if (consent.isReady) consentService.setTemporaryNpa(false)
     startupTimeline.markPhase('ads_init_start')
-    const { initAdsSDK } = await import('@/infrastructure/services/ads/initAdsSDK')
     await initAdsSDK()
     startupTimeline.markPhase('ads_init_end')
   } catch (error) {

@@ -1,0 +1,116 @@
+import type { ConsentState, ConsentStatus } from '@/domain/entities/ads'
+import type { AdRequestOptions } from '@/platform/ads/types'
+import { log } from '@/shared/lib/log'
+import { allowsPersonalizedAds, consentManager } from '../privacy/consentManager'
+import { syncConsentWithUmp, type UmpAnswer } from './umpClient'
+
+type Listener = (state: ConsentState) => void
+
+const resolveMode = (status: ConsentStatus | null) => (allowsPersonalizedAds(status) ? 'PA' : 'NPA')
+
+/** What the app may do with ads and data, from the reader's own choices and the consent platform's answer. */
+export class ConsentService {
+  private state: ConsentState = {
+    isReady: false,
+    isLoading: false,
+    status: null,
+    mode: 'NPA',
+    temporaryNpa: false,
+    lastError: null,
+  }
+  private listeners = new Set<Listener>()
+  private initializationPromise?: Promise<ConsentState>
+
+  getState = () => this.state
+
+  /** Calls the listener at once, and then at every change. */
+  subscribe = (listener: Listener) => {
+    this.listeners.add(listener)
+    listener(this.state)
+    return () => void this.listeners.delete(listener)
+  }
+
+  /** Never rejects. Callers at the same moment share one run, and a ready state stands; `force` looks again. */
+  async initialize(force = false): Promise<ConsentState> {
+    if (this.state.isReady && !force) return this.state
+    if (!this.initializationPromise || force) {
+      this.setState({ isLoading: true, lastError: null })
+      this.initializationPromise = this.run()
+    }
+    return this.initializationPromise
+  }
+
+  refresh = () => this.initialize(true)
+
+  setTemporaryNpa(temporaryNpa: boolean) {
+    if (temporaryNpa === this.state.temporaryNpa) return
+    this.setState({ temporaryNpa, mode: temporaryNpa ? 'NPA' : resolveMode(this.state.status) })
+  }
+
+  /** Follows the reader's choice at once, before the refresh after it has ended. */
+  getAdRequestOptions(): AdRequestOptions {
+    const options = consentManager.getAdRequestOptions()
+    if (!this.state.temporaryNpa) return options
+    return {
+      requestNonPersonalizedAdsOnly: true,
+      customTargeting: { ...options.customTargeting, consent_mode: 'npa', consent_ads: 'denied' },
+    }
+  }
+
+  private async run() {
+    try {
+      let status = await this.syncWithPlatform(await consentManager.initialize())
+      // Android has no such authorisation.
+      if (status.appTrackingAuthorized) {
+        status = await consentManager.updateConsentStatus({ appTrackingAuthorized: false })
+      }
+      this.setState({ status, mode: resolveMode(status), temporaryNpa: false, isReady: true, isLoading: false })
+    } catch (error) {
+      log.error('[ConsentService] Error en inicialización:', error)
+      const lastError = error instanceof Error ? error : new Error(String(error))
+      this.setState({ lastError, isLoading: false, isReady: false })
+    }
+    this.initializationPromise = undefined
+    return this.state
+  }
+
+  /** A platform out of reach leaves what the reader told us. */
+  private async syncWithPlatform(stored: ConsentStatus) {
+    try {
+      let answer = await syncConsentWithUmp()
+      if (answer.status === 'REQUIRED' || answer.status === 'UNKNOWN') answer = await syncConsentWithUmp()
+      // The reader may have decided while the platform was asked.
+      return await this.applyUmpResult(consentManager.getConsentStatus() ?? stored, answer)
+    } catch {
+      return consentManager.getConsentStatus() ?? stored
+    }
+  }
+
+  private async applyUmpResult(stored: ConsentStatus, answer: UmpAnswer) {
+    const { cookiesAccepted, adsPersonalizationAccepted } = reconcile(stored, answer)
+    const isSame =
+      cookiesAccepted === stored.cookiesAccepted && adsPersonalizationAccepted === stored.adsPersonalizationAccepted
+    return isSame ? stored : consentManager.updateConsentStatus({ cookiesAccepted, adsPersonalizationAccepted })
+  }
+
+  private setState(changes: Partial<ConsentState>) {
+    this.state = { ...this.state, ...changes }
+    for (const listener of this.listeners) listener(this.state)
+  }
+}
+
+function reconcile(stored: ConsentStatus, { status, userChoices }: UmpAnswer) {
+  if (status === 'REQUIRED') return { cookiesAccepted: false, adsPersonalizationAccepted: false }
+  if (status === 'NOT_REQUIRED') {
+    // Who chose only the essential cookies keeps that choice, also where nobody has to be asked.
+    const isRefusal = stored.cookiesAccepted && !stored.adsPersonalizationAccepted
+    return isRefusal ? stored : { cookiesAccepted: true, adsPersonalizationAccepted: true }
+  }
+  return {
+    cookiesAccepted:
+      userChoices?.storeAndAccessInformationOnDevice ?? (status === 'OBTAINED' || stored.cookiesAccepted),
+    adsPersonalizationAccepted: userChoices?.selectPersonalisedAds ?? stored.adsPersonalizationAccepted,
+  }
+}
+
+export const consentService = new ConsentService()
