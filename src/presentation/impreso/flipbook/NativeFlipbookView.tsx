@@ -77,16 +77,8 @@ export function NativeFlipbookView({
     setIsZoomed(false)
   }
 
-  /** Width over height, by page. All are alike in most newspapers, so a new one seldom changes anything. */
-  const ratios = useRef(new Map<number, number>())
-  const [ratio, setRatio] = useState<number>()
-
-  const opened = (index: number) => {
-    setRatio(ratios.current.get(index))
-    controls.show()
-  }
   const turned = (index: number) => {
-    opened(index)
+    controls.show()
     onPageChange?.(index, count)
   }
   const pager = usePager({ count, width: area.width, reach: preloadPages, onTurn: turned })
@@ -107,15 +99,16 @@ export function NativeFlipbookView({
     clearTimeout(thumbnail.current)
     thumbnail.current = setTimeout(() => {
       pager.goTo(index)
-      opened(index)
+      controls.show()
       onThumbnailPress?.(index)
     }, FLIPBOOK_LAYOUT.thumbnailDebounceMs)
   })
 
-  const endLoad = useSteady((index: number, loadedRatio: number) => {
-    ratios.current.set(index, loadedRatio)
-    if (index === pager.current) setRatio(loadedRatio)
+  /** Width over height of the first page, and of those that are not like it. */
+  const [ratios, setRatios] = useState<ReadonlyMap<number, number>>(new Map())
+  const endLoad = useSteady((index: number, ratio: number) => {
     if (index === 0) setIsFirstLoading(false)
+    setRatios((known) => (known.get(0) === ratio ? known : new Map(known).set(index, ratio)))
   })
   const fail = useSteady((error: Error, index: number) => {
     // The others can be read all the same.
@@ -142,7 +135,7 @@ export function NativeFlipbookView({
 
   const followFingers = ({ nativeEvent }: GestureResponderEvent) => setHasTwoFingers(nativeEvent.touches.length > 1)
   const isSpread = Boolean(items[pager.current]?.isDoubleCombined)
-  const shape = { width: ratio ?? (isSpread ? SPREAD_RATIO : area.width / area.height), height: 1 }
+  const ratio = ratios.get(pager.current) ?? (isSpread ? SPREAD_RATIO : (ratios.get(0) ?? area.width / area.height))
 
   return (
     <KeyView
@@ -164,7 +157,7 @@ export function NativeFlipbookView({
       <ZoomEngine
         ref={zoom}
         area={area}
-        picture={calculateViewportImageRect(area, shape, isSpread ? 'center' : 'top')}
+        picture={calculateViewportImageRect(area, { width: ratio, height: 1 }, isSpread ? 'center' : 'top')}
         isSpread={isSpread}
         zoomConfig={getZoomConfig(isLandscape, isSpread)}
         isZoomed={isZoomed}
