@@ -1,3 +1,4 @@
+const path = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { readSettings } = require('./config/settings')
 
@@ -24,10 +25,16 @@ const UNUSED_IN_BROWSER = [
 /** As published, the list's code asks for the whole toolkit; its sources ask for what they use. */
 const SOURCES_IN_BROWSER = { '@shopify/flash-list': '@shopify/flash-list/src/index' }
 
+/** Of its package articles need the HTML parser alone, without its table of entities: the app has a shorter one. */
+const HTML_PARSER = path.join(path.dirname(require.resolve('htmlparser2')), '../esm/Parser.js')
+const ENTITY_TABLE = /entities.dist.esm.generated.decode-data-html\.js$/
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform !== 'web') return context.resolveRequest(context, name, platform)
-  const found = context.resolveRequest(context, SOURCES_IN_BROWSER[name] ?? name, platform)
-  return UNUSED_IN_BROWSER.some((place) => place.test(found.filePath)) ? { type: 'empty' } : found
+  if (name === 'htmlparser2') return { type: 'sourceFile', filePath: HTML_PARSER }
+  const isBrowser = platform === 'web'
+  const found = context.resolveRequest(context, (isBrowser && SOURCES_IN_BROWSER[name]) || name, platform)
+  const unused = isBrowser ? [ENTITY_TABLE, ...UNUSED_IN_BROWSER] : [ENTITY_TABLE]
+  return unused.some((place) => place.test(found.filePath)) ? { type: 'empty' } : found
 }
 
 module.exports = config

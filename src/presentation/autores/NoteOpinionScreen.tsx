@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { ScrollView, useWindowDimensions, View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useNotaAudio } from '@/application/audio/useNotaAudio'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { selectCycleFontSize, selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
@@ -12,6 +12,7 @@ import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { ActionButtons } from '@/presentation/nota/ActionButtons'
+import { ArticuloScroll } from '@/presentation/nota/ArticuloScroll'
 import { RenderBloques } from '@/presentation/nota/bloques/RenderBloques'
 import { createArticuloStyles } from '@/presentation/nota/notaScreenStyles'
 import { useBannerPosition } from '@/presentation/nota/useBannerPosition'
@@ -91,7 +92,7 @@ function Opinion({ nota, scrollProps, onShare }: OpinionProps) {
 
   return (
     <View style={styles.container} aria-label={`Artículo: ${nota.titulo}`} role="article">
-      <ScrollView {...scrollProps}>
+      <ArticuloScroll {...scrollProps}>
         <HeroOpinionAuthor nota={nota} fontSizeMultiplier={multiplier} />
         <View style={[styles.cuerpo, { marginTop: 20 }]}>
           <RenderBloques
@@ -103,7 +104,7 @@ function Opinion({ nota, scrollProps, onShare }: OpinionProps) {
         </View>
         <ActionButtons nota={nota} contentRestriction={nota.contentRestriction} onShare={onShare} />
         <ContextBottomSlot style={{ marginBottom: look.isDark ? 15 : ROOM_FOR_BANNER }} />
-      </ScrollView>
+      </ArticuloScroll>
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import { useDeferredValue, useEffect, useEffectEvent } from 'react'
-import { ScrollView, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
+import { useWindowDimensions, View, type ScrollViewProps } from 'react-native'
 import { useAdSlotContext } from '@/application/ads/AdSlotProvider'
 import { useGA4Events } from '@/application/analytics/useGA4Events'
 import { useNavigationAccessibility } from '@/application/nota/useNavigationAccessibility'
@@ -12,6 +12,7 @@ import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { ActionButtons } from './ActionButtons'
+import { ArticuloScroll } from './ArticuloScroll'
 import { RenderBloques } from './bloques/RenderBloques'
 import { MasDeSeccion } from './MasDeSeccion'
 import { NotaHeader } from './NotaHeader'
@@ -43,7 +44,7 @@ export function Articulo({ nota, scrollProps, onSectionPress, onShare }: Articul
 
   return (
     <View style={styles.container} {...(spoken && { 'aria-label': `Artículo: ${nota.titulo}`, role: 'article' })}>
-      <ScrollView
+      <ArticuloScroll
         {...scrollProps}
         {...(spoken && {
           accessibilityLabel: 'Contenido del artículo',
@@ -66,7 +67,7 @@ export function Articulo({ nota, scrollProps, onSectionPress, onShare }: Articul
             <ContextBottomSlot style={{ marginBottom: roomBelow }} />
           </>
         )}
-      </ScrollView>
+      </ArticuloScroll>
     </View>
   )
 }

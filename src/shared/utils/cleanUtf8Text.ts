@@ -32,7 +32,8 @@ const NAMED_ENTITIES = new Map(
 /** What HTML reads the codes 128 to 159 as: content typed in old editors has its quotes and dashes there. */
 const OLD_CODES = '€\x81‚ƒ„…†‡ˆ‰Š‹Œ\x8dŽ\x8f\x90‘’“”•–—˜™š›œ\x9džŸ'
 
-function fromEntity(entity: string, hex?: string, decimal?: string) {
+/** The character of a numeric entity, or the entity itself where there is none. */
+export function decodeCode(entity: string, hex?: string, decimal?: string) {
   const code = hex ? parseInt(hex, 16) : Number(decimal)
   return code > 0x10ffff ? entity : (OLD_CODES[code - 128] ?? String.fromCodePoint(code))
 }
@@ -52,7 +53,7 @@ export function cleanUtf8Text(value: unknown) {
       .replace(/\\u([\da-f]{4})/gi, (_match, hex) => String.fromCharCode(parseInt(hex, 16)))
       // First, because some texts arrive encoded twice.
       .replaceAll('&amp;', '&')
-      .replace(/&#(?:x([\da-f]+)|(\d+));/gi, fromEntity)
+      .replace(/&#(?:x([\da-f]+)|(\d+));/gi, decodeCode)
       .replace(/&([a-z]+);/gi, (entity, name) => NAMED_ENTITIES.get(name) ?? entity)
       .replaceAll('\\"', '"')
       .replaceAll("\\'", "'")

@@ -1,5 +1,6 @@
 import type { DimensionValue } from 'react-native'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { useImageRatio } from '../useImageRatio'
 import type { HtmlElement } from './parseHtml'
 
@@ -13,7 +14,8 @@ interface HtmlImageProps {
 
 /** A picture inside a text, never wider than the text. */
 export function HtmlImage({ element, label, width: room }: HtmlImageProps) {
-  const { src = '', alt = label } = element.attributes
+  const { src: link = '', alt = label } = element.attributes
+  const src = processUrlForNavigation(link)
   const width = parseInt(element.attributes.width ?? '', 10)
   const height = parseInt(element.attributes.height ?? '', 10)
   const { ratio, isSettled: _, ...events } = useImageRatio(src)

@@ -6,6 +6,11 @@ const outline = (node: HtmlNode): unknown =>
 
 it.each<[string, string, unknown[]]>([
   ['plain text with entities', 'Ma&ntilde;ana &amp; hoy', ['Mañana & hoy']],
+  [
+    'names and codes of characters',
+    '&#147;S&iacute;&#x201D;, dijo&hellip; 5&nbsp;&euro; &iexcl;ya! &nada; AT&T &lt;b&gt;',
+    ['“Sí”, dijo… 5\u00a0€ ¡ya! &nada; AT&T <b>'],
+  ],
   ['repeated blanks, also across tags', ' uno \n <b> dos </b> <i>tres </i> ', ['uno ', ['b', 'dos '], ['i', 'tres']]],
   ['line ends', '<br>uno <br/> dos<br> <br>', ['uno\ndos']],
   [

@@ -1,4 +1,5 @@
 import { Parser } from 'htmlparser2'
+import { decodeEntities } from './decodeEntities'
 
 /** One element of a piece of HTML. */
 export interface HtmlElement {
@@ -34,20 +35,25 @@ function buildTree(html: string) {
   const append = (node: HtmlNode) => {
     const { children } = open[open.length - 1]!
     const last = children[children.length - 1]
-    // Entities come as texts of their own.
+    // A comment divides a text.
     if (typeof node === 'string' && typeof last === 'string') children[children.length - 1] = last + node
     else children.push(node)
   }
-  const parser = new Parser({
-    onopentag(tag, attributes) {
-      const element = createElement(tag, attributes)
-      if (tag === 'br') append(LINE_END)
-      else if (!UNSEEN.has(tag)) append(element)
-      open.push(element)
+  const parser = new Parser(
+    {
+      onopentag(tag, attributes) {
+        const decoded = Object.entries(attributes).map(([name, value]) => [name, decodeEntities(value)])
+        const element = createElement(tag, Object.fromEntries(decoded))
+        if (tag === 'br') append(LINE_END)
+        else if (!UNSEEN.has(tag)) append(element)
+        open.push(element)
+      },
+      ontext: (text) => append(decodeEntities(text)),
+      onclosetag: () => open.pop(),
     },
-    ontext: append,
-    onclosetag: () => open.pop(),
-  })
+    // The parser's own table of entities weighs more than the rest of an article's screen.
+    { decodeEntities: false },
+  )
   parser.end(html)
   return root
 }

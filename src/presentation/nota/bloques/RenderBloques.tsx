@@ -5,6 +5,7 @@ import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { colors } from '@/presentation/theme/colors'
 import { LookProvider, useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
+import { Part } from '../ArticuloScroll'
 import { HtmlFormat } from '../html/HtmlFormat'
 import { createHtmlStyles } from '../html/htmlStyles'
 import { CardLeerTambien } from './CardLeerTambien'
@@ -35,7 +36,9 @@ export function RenderBloques({ contenido, variant, ...body }: RenderBloquesProp
     <LookProvider look={look.name}>
       {contenido.map((bloque, i) => (
         <BlockBoundary key={i} name={bloque.tipo}>
-          <RenderBloque {...body} bloque={bloque} place={`${i + 1} de ${contenido.length}`} related={related} />
+          <Part html={'contenido' in bloque ? bloque.contenido : ''}>
+            <RenderBloque {...body} bloque={bloque} place={`${i + 1} de ${contenido.length}`} related={related} />
+          </Part>
         </BlockBoundary>
       ))}
     </LookProvider>

@@ -11,6 +11,7 @@ import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { isWebsiteHost } from '@/shared/config/website'
 import { log } from '@/shared/lib/log'
+import { useAnchors } from '../ArticuloScroll'
 import { embedFor } from './embedFor'
 import { createHtmlStyles, SIDE_INSET } from './htmlStyles'
 import { prepareHtml } from './prepareHtml'
@@ -88,9 +89,14 @@ function useArticleLinks(variant: string, { shouldAnnounce, announceLoadingState
   const navigation = useContext(NavigationContext) ?? container
   const { openModal } = useExperienceModal()
   const { openPrompt } = useModalManager()
+  const { goTo } = useAnchors()
   const lastTapAt = useRef(0)
 
   return (href: string) => {
+    if (href.startsWith('#')) {
+      goTo(href.slice(1))
+      return
+    }
     if (!navigation) {
       openUrl.open(href).catch((error: unknown) => log.warn('[HtmlFormat] No se pudo abrir la URL:', error))
       return
