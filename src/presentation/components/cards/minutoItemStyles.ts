@@ -26,7 +26,7 @@ export const createMinutoItemStyles = rememberLast((width: number, multiplier: n
     headline: {
       ...headline(
         scaleFont(FONT_SIZE.lg, width) * multiplier,
-        Math.round(scaleFont(LINE_HEIGHT.tight, width) * multiplier),
+        Math.round(scaleFont(LINE_HEIGHT.relaxed, width) * multiplier),
       ),
       color: colors.black,
     },

@@ -56,7 +56,8 @@ export const createCardLargeCartonesDynamicStyles = ({ width }: { width: number;
 export const createCardInfoCartonesStyles = rememberLast((width: number, _height: number, multiplier: number = 1) =>
   StyleSheet.create({
     caption: { width: '100%', paddingBottom: SPACING.sm, backgroundColor: colors.azulOscuro },
-    metadata: { justifyContent: 'center', minHeight: 0, marginTop: SPACING.md },
+    // On one line with most names, if it may be a little wider than the drawing.
+    metadata: { justifyContent: 'center', minHeight: 0, marginTop: SPACING.md, marginHorizontal: -SPACING.lg },
     metadataText: {
       color: colors.white,
       fontFamily: FONT_FAMILY.regular,
