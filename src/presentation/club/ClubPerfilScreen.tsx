@@ -1,3 +1,188 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { useEffect, useState, type ReactNode } from 'react'
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native'
+import { useUserContext } from '@/application/cuenta/UserProvider'
+import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import { dialog } from '@/platform/dialog'
+import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { heading } from '@/presentation/components/heading'
+import { UserProfilePanel } from '@/presentation/cuenta/UserProfilePanel'
+import { useUserProfileStyles } from '@/presentation/cuenta/userProfileStyles'
+import { getAvatarByUserType } from '@/presentation/layout/sidebar/userAvatar'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { colors } from '@/presentation/theme/colors'
+import { log } from '@/shared/lib/log'
+import { ClubBackHeader, useClubBack } from './ClubBackHeader'
+import { clubPerfilScreenStyles as styles } from './clubPerfilScreenStyles'
 
-export default pendingScreen('Perfil del club')
+interface Texts {
+  firstName: string
+  lastName: string
+  phone: string
+  city: string
+}
+
+const FIELDS = ['firstName', 'lastName', 'phone', 'city'] as const
+
+/** The member's own data, in the club's frame. */
+export default function ClubPerfilScreen() {
+  const { userType } = useUserContext()
+  const goBack = useClubBack()
+  return (
+    <ScreenErrorBoundary screenName="ClubPerfilScreen">
+      <View style={styles.screen}>
+        <ClubBackHeader onBack={goBack} />
+        {userType === 'anonimo' ? <UserProfilePanel /> : <ClubPerfil />}
+      </View>
+    </ScreenErrorBoundary>
+  )
+}
+
+function ClubPerfil() {
+  const { userType, usuario } = useUserContext()
+  const { profileData, loadProfile } = useUserProfileStore()
+  const isBusy = [useUserProfileStore(({ loading }) => loading), useUserTypeStore(({ loading }) => loading)].some(Boolean)
+  const { greeting, badge, badgeText } = useUserProfileStyles()
+
+  const [edited, setEdited] = useState<Texts | null>(null)
+  const [editSnapshot, setEditSnapshot] = useState<Texts | null>(null)
+  useEffect(() => void loadProfile(usuario?.id), [loadProfile, usuario?.id])
+
+  const stored: Texts = {
+    firstName: usuario?.nombre ?? '',
+    lastName: usuario?.apellido ?? '',
+    phone: profileData?.phone ?? '',
+    city: profileData?.city ?? '',
+  }
+  const texts = edited ?? stored
+  const hasChanges = edited !== null && FIELDS.some((field) => edited[field] !== editSnapshot?.[field])
+
+  const toggleEditing = () => {
+    setEdited(edited ? null : stored)
+    setEditSnapshot(edited ? null : stored)
+  }
+
+  const save = async () => {
+    if (!edited || !editSnapshot) return
+    const firstName = edited.firstName.trim()
+    const lastName = edited.lastName.trim()
+    // A profile that had not come yet must not be overwritten with the form's empty fields.
+    const changed = Object.fromEntries(
+      (['phone', 'city'] as const)
+        .filter((field) => edited[field] !== editSnapshot[field])
+        .map((field) => [field, edited[field].trim()]),
+    )
+    try {
+      const data = { firstName, lastName, ...changed }
+      const { success, message } = await useUserProfileStore.getState().updateProfile(usuario?.id, data)
+      if (!success) {
+        dialog.alert('❌ Error', message || 'No se pudo actualizar el perfil.')
+        return
+      }
+      await useUserTypeStore.getState().updateProfile({ firstName, lastName })
+      setEdited(null)
+      setEditSnapshot(null)
+      dialog.alert('✅ Éxito', 'Tu información ha sido actualizada correctamente.')
+    } catch (error) {
+      log.error('[ClubPerfil] Error al guardar perfil', error)
+      dialog.alert('❌ Error', 'Ocurrió un error inesperado al guardar.')
+    }
+  }
+
+  const askToSave = () =>
+    dialog.alert('Guardar Cambios', '¿Estás seguro de que deseas actualizar tu información?', [
+      { text: 'Cancelar', style: 'cancel' },
+      { text: 'Guardar', onPress: () => void save() },
+    ])
+
+  const field = (name: keyof Texts, label: string) => (
+    <Field label={label} value={texts[name]}>
+      {edited && (
+        <TextInput
+          aria-label={label}
+          placeholder={label}
+          placeholderTextColor={colors.gris60}
+          keyboardType={name === 'phone' ? 'phone-pad' : 'default'}
+          value={edited[name]}
+          onChangeText={(text) => setEdited({ ...edited, [name]: text })}
+          style={styles.input}
+        />
+      )}
+    </Field>
+  )
+
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={[styles.card, styles.profile]}>
+          <OptimizedImage source={getAvatarByUserType(userType)} contentFit="cover" style={styles.avatar} />
+          <Text {...heading(1)} style={[greeting, styles.name]}>
+            {[texts.firstName || stored.firstName || 'Usuario', texts.lastName || stored.lastName].join(' ').trim()}
+          </Text>
+          <View style={[badge, styles.badge]}>
+            <Text style={[badgeText, styles.badgeText]}>Registrado</Text>
+          </View>
+        </View>
+        <View style={styles.sectionHeader}>
+          <Text {...heading(2)} style={styles.sectionTitle}>
+            Información Personal
+          </Text>
+          <Pressable role="button" hitSlop={8} disabled={isBusy && edited !== null} onPress={toggleEditing} style={styles.edit}>
+            <Text style={styles.editText}>{edited ? 'Cancelar' : 'Editar'}</Text>
+          </Pressable>
+        </View>
+        <View style={styles.card}>
+          <View style={styles.row}>
+            {field('firstName', 'Nombre')}
+            {field('lastName', 'Apellido')}
+          </View>
+          <View style={styles.row}>
+            <Field label="Correo electrónico" value={usuario?.email} />
+          </View>
+          <View style={styles.row}>
+            {field('phone', 'Teléfono')}
+            {field('city', 'Ciudad')}
+          </View>
+          <View style={styles.row}>
+            <Field label="Tipo de cuenta" value="Registrado" />
+          </View>
+          <View style={[styles.row, { borderBottomWidth: 0 }]}>
+            <Field label="Descripción">
+              <Text style={styles.accent}>Club El Trevandal</Text>
+            </Field>
+          </View>
+        </View>
+      </ScrollView>
+      {hasChanges && (
+        <View style={styles.saveBar}>
+          <Pressable
+            role="button"
+            aria-label="GUARDAR CAMBIOS"
+            aria-busy={isBusy}
+            disabled={isBusy}
+            onPress={askToSave}
+            style={[styles.save, isBusy && { opacity: 0.6 }]}
+          >
+            {isBusy ? (
+              <ActivityIndicator size="small" color={colors.white} />
+            ) : (
+              <Text style={styles.saveText}>GUARDAR CAMBIOS</Text>
+            )}
+          </Pressable>
+        </View>
+      )}
+    </>
+  )
+}
+
+/** A value under its label, or what stands in its place. */
+const Field = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
+  <View style={styles.field}>
+    <Text style={styles.label}>{label}</Text>
+    {children || <Text style={styles.value}>{value || '—'}</Text>}
+  </View>
+)

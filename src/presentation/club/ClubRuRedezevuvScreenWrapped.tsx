@@ -1,3 +1,10 @@
-import { pendingScreen } from '@/presentation/navigation/PendingScreen'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { ClubRuRedezevuvScreen } from './ClubRuRedezevuvScreen'
 
-export default pendingScreen('Club El Trevandal')
+const ClubRuRedezevuvScreenWrapped = () => (
+  <ScreenErrorBoundary screenName="ClubRuRedezevuvScreen">
+    <ClubRuRedezevuvScreen />
+  </ScreenErrorBoundary>
+)
+
+export default ClubRuRedezevuvScreenWrapped

@@ -1,0 +1,59 @@
+import type { Gallery } from './types'
+
+const SCALE = 3
+
+const asDataUrl = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = () => reject(reader.error ?? new Error('The picture could not be read'))
+    reader.readAsDataURL(blob)
+  })
+
+/** A drawing of a page may load nothing, so each picture has to lie in it. */
+async function embedPicture(image: HTMLImageElement) {
+  if (!image.src.startsWith('data:')) image.src = await asDataUrl(await (await fetch(image.src)).blob())
+}
+
+/** The page's style sheets don't reach into the drawing either. */
+function copyStyles(from: Element, to: Element) {
+  const style = getComputedStyle(from)
+  const text = Array.from(style, (name) => `${name}:${style.getPropertyValue(name)}`).join(';')
+  to.setAttribute('style', text)
+  Array.from(from.children).forEach((child, i) => copyStyles(child, to.children[i]!))
+}
+
+async function draw(element: HTMLElement) {
+  const { offsetWidth: width, offsetHeight: height } = element
+  const copy = element.cloneNode(true) as HTMLElement
+  copyStyles(element, copy)
+  copy.style.margin = '0'
+  await Promise.all(Array.from(copy.querySelectorAll('img'), embedPicture))
+  const page = new XMLSerializer().serializeToString(copy)
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${page}</foreignObject></svg>`
+
+  const picture = new Image()
+  picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(drawing)}`
+  await picture.decode()
+  const canvas = document.createElement('canvas')
+  canvas.width = width * SCALE
+  canvas.height = height * SCALE
+  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  return canvas.toDataURL('image/png')
+}
+
+/** A browser has no gallery: the reader gets the picture as a download. */
+export const gallery: Gallery = {
+  async capture(view) {
+    if (!view.current) throw new Error('There is nothing to draw')
+    return draw(view.current as unknown as HTMLElement)
+  },
+  requestAccess: async () => true,
+  async add(uri) {
+    const link = document.createElement('a')
+    link.href = uri
+    link.download = 'tarjeta-club.png'
+    link.click()
+    return link.download
+  },
+}

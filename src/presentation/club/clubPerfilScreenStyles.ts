@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native'
+import { colors } from '@/presentation/theme/colors'
+import { BORDER_WIDTH, CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+
+export const clubPerfilScreenStyles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.background },
+  content: {
+    width: '100%',
+    maxWidth: 672,
+    alignSelf: 'center',
+    gap: SPACING.md,
+    padding: SPACING.md,
+    paddingBottom: SPACING.xxxl,
+  },
+  card: { paddingHorizontal: SPACING.md, borderRadius: RADIUS.lg, backgroundColor: colors.white },
+  profile: { alignItems: 'center', paddingVertical: SPACING.lg },
+  avatar: {
+    width: CLUB_LAYOUT.profileAvatarSize,
+    height: CLUB_LAYOUT.profileAvatarSize,
+    marginBottom: SPACING.sm,
+    borderRadius: CLUB_LAYOUT.profileAvatarSize / 2,
+  },
+  name: { color: colors.negroSuave },
+  badge: { backgroundColor: colors.clubMain },
+  badgeText: { color: colors.white },
+  sectionHeader: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  sectionTitle: { color: colors.negroSuave, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
+  edit: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.md,
+    borderRadius: RADIUS.pill,
+    backgroundColor: colors.clubMain,
+  },
+  editText: { color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm },
+  row: {
+    flexDirection: 'row',
+    gap: SPACING.md,
+    paddingVertical: SPACING.sm,
+    borderBottomWidth: BORDER_WIDTH.thin,
+    borderBottomColor: colors.gris15,
+  },
+  field: { flex: 1, gap: SPACING.xxs },
+  label: { color: colors.gris60, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.caption },
+  value: { color: colors.negroSuave, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.md },
+  accent: { color: colors.clubMain, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
+  input: {
+    minWidth: CLUB_LAYOUT.inputMinWidth,
+    minHeight: 40,
+    padding: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.clubMain,
+    color: colors.negroSuave,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.md,
+  },
+  saveBar: {
+    padding: SPACING.md,
+    borderTopWidth: BORDER_WIDTH.thin,
+    borderTopColor: colors.gris15,
+    backgroundColor: colors.white,
+  },
+  save: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.md,
+    backgroundColor: colors.azulNavy,
+  },
+  saveText: { color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
+})
