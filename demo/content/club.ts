@@ -60,11 +60,18 @@ const beneficios = [
     descripcion:
       '<p><font color="#333">Válido en <strong>todas</strong> las sucursales, también en la terraza.</font></p><p>&nbsp;</p><p> </p><p>Pregunta por el postre de la semana: lo hornean cada mañana.</p><span></span> <span></span>',
   }),
-  beneficio(13, 'La Cazuela de Meche', '15% en el total de tu cuenta', 'Mole, tortillas a mano y 15% menos', 'cocina-mole', {
-    descuento: '15%',
-    cupon: 'MOLE15',
-    reservacion: true,
-  }),
+  beneficio(
+    13,
+    'La Cazuela de Meche',
+    '15% en el total de tu cuenta',
+    'Mole, tortillas a mano y 15% menos',
+    'cocina-mole',
+    {
+      descuento: '15%',
+      cupon: 'MOLE15',
+      reservacion: true,
+    },
+  ),
   beneficio(14, 'Cafetal Sierra Norte', 'Un café de olla en tu desayuno', 'El café corre por nuestra cuenta', 'cafe', {
     descuento: 'Gratis',
   }),
@@ -78,10 +85,17 @@ const beneficios = [
     cupon: 'ARCO2X1',
     reservacion: true,
   }),
-  beneficio(22, 'Cine Lucerna', 'Boleto a $45 de lunes a miércoles', 'Cine entre semana a precio de socio', 'cine-sala', {
-    descuento: '$45',
-    cupon: 'BUTACA45',
-  }),
+  beneficio(
+    22,
+    'Cine Lucerna',
+    'Boleto a $45 de lunes a miércoles',
+    'Cine entre semana a precio de socio',
+    'cine-sala',
+    {
+      descuento: '$45',
+      cupon: 'BUTACA45',
+    },
+  ),
   beneficio(23, 'Museo del Barrio', 'Entrada libre con un acompañante', 'Los murales te esperan', 'museo-mural'),
   beneficio(24, 'Foro Alameda', '20% en conciertos seleccionados', 'Música en vivo todos los viernes', 'concierto', {
     descuento: '20%',

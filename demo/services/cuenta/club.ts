@@ -9,7 +9,8 @@ const CUADROS = 25
 function dibujarCodigo(data: string) {
   let seed = [...data].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 65_521, 7)
   const random = () => (seed = (seed * 75 + 74) % 65_537) % 2 === 0
-  const isCorner = (x: number, y: number) => (x < 8 && y < 8) || (x >= CUADROS - 8 && y < 8) || (x < 8 && y >= CUADROS - 8)
+  const isCorner = (x: number, y: number) =>
+    (x < 8 && y < 8) || (x >= CUADROS - 8 && y < 8) || (x < 8 && y >= CUADROS - 8)
   const cells = Array.from({ length: CUADROS * CUADROS }, (_, i) => [i % CUADROS, Math.floor(i / CUADROS)] as const)
   const dots = cells.filter(([x, y]) => random() && !isCorner(x, y)).map(([x, y]) => `M${x} ${y}h1v1h-1z`)
   const corners = [

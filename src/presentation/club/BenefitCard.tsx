@@ -99,6 +99,12 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'center', padding: SPACING.sm },
   texts: { flex: 1 },
   brand: { color: colors.negroSuave, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm },
-  benefit: { minHeight: 36, color: colors.gris60, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.caption, lineHeight: 18 },
+  benefit: {
+    minHeight: 36,
+    color: colors.gris60,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.caption,
+    lineHeight: 18,
+  },
   arrow: { color: colors.clubMain, fontSize: FONT_SIZE.xxl },
 })

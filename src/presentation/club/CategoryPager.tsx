@@ -62,9 +62,7 @@ export function CategoryPager({ categories, selectedId, onToggle }: CategoryPage
       {isPaged && !paging.isAtStart && (
         <PagingButton to="previous" label="Categoría anterior" onPress={paging.movePrevious} />
       )}
-      {isPaged && !paging.isAtEnd && (
-        <PagingButton to="next" label="Categoría siguiente" onPress={paging.moveNext} />
-      )}
+      {isPaged && !paging.isAtEnd && <PagingButton to="next" label="Categoría siguiente" onPress={paging.moveNext} />}
     </View>
   )
 }

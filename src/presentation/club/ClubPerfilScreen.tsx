@@ -41,7 +41,9 @@ export default function ClubPerfilScreen() {
 function ClubPerfil() {
   const { userType, usuario } = useUserContext()
   const { profileData, loadProfile } = useUserProfileStore()
-  const isBusy = [useUserProfileStore(({ loading }) => loading), useUserTypeStore(({ loading }) => loading)].some(Boolean)
+  const isBusy = [useUserProfileStore(({ loading }) => loading), useUserTypeStore(({ loading }) => loading)].some(
+    Boolean,
+  )
   const { greeting, badge, badgeText } = useUserProfileStyles()
 
   const [edited, setEdited] = useState<Texts | null>(null)
@@ -131,7 +133,13 @@ function ClubPerfil() {
           <Text {...heading(2)} style={styles.sectionTitle}>
             Información Personal
           </Text>
-          <Pressable role="button" hitSlop={8} disabled={isBusy && edited !== null} onPress={toggleEditing} style={styles.edit}>
+          <Pressable
+            role="button"
+            hitSlop={8}
+            disabled={isBusy && edited !== null}
+            onPress={toggleEditing}
+            style={styles.edit}
+          >
             <Text style={styles.editText}>{edited ? 'Cancelar' : 'Editar'}</Text>
           </Pressable>
         </View>

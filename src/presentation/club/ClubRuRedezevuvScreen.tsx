@@ -1,5 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native'
+import {
+  ActivityIndicator,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import { useClubBenefitsByCategories, useClubHeroCarousels } from '@/application/club/clubQueries'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
@@ -8,7 +17,15 @@ import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { getAvatarByUserType } from '@/presentation/layout/sidebar/userAvatar'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { colors } from '@/presentation/theme/colors'
-import { BORDER_WIDTH, CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, RADIUS, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
+import {
+  BORDER_WIDTH,
+  CLUB_LAYOUT,
+  FONT_FAMILY,
+  FONT_SIZE,
+  RADIUS,
+  scaleFont,
+  SPACING,
+} from '@/presentation/theme/layoutTokens'
 import { BenefitCard } from './BenefitCard'
 import { CategoryPager } from './CategoryPager'
 import { ClubCardIcon } from './ClubCardIcon'
@@ -210,7 +227,14 @@ const styles = StyleSheet.create({
     borderColor: colors.gris20,
     borderRadius: RADIUS.pill,
   },
-  input: { flex: 1, minWidth: 0, minHeight: 48, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.md, color: colors.negroSuave },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.md,
+    color: colors.negroSuave,
+  },
   clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',

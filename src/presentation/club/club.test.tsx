@@ -1,0 +1,96 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
+import { dialog } from '@/platform/dialog'
+import { renderInApp } from '../../../test/renderInApp'
+import { cleanDescription } from './cleanDescription'
+import ClubPerfilScreen from './ClubPerfilScreen'
+import DetalleBeneficioScreen from './DetalleBeneficioScreen'
+import { filterBenefits } from './useClubSearch'
+
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: { getItem: async () => null, setItem: async () => {}, deleteItem: async () => {} },
+}))
+jest.spyOn(console, 'error').mockImplementation()
+
+const request = jest.spyOn(globalThis, 'fetch')
+const alert = jest.spyOn(dialog, 'alert').mockImplementation()
+
+const pass = () => act(() => jest.advanceTimersByTimeAsync(3000))
+const press = (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }))
+  return pass()
+}
+
+it.each([
+  ['<p></p>\n<p class="a">&nbsp;</p><p><br/></p><span></span> <span></span>', '<p></p>'],
+  ['<span></span><span> </span>', ''],
+  ['<FONT color="red">Hoy</FONT><p> </p>', '<span>Hoy</span><p> </p>'],
+])('cleans %s', (html, clean) => expect(cleanDescription(html)).toBe(clean))
+
+it('finds a benefit by its brand or its text, accents as typed', () => {
+  const benefits = ['Café Luna', 'Teatro'].map((marca, i) => ({
+    id: String(i),
+    marca,
+    beneficio: 'Postre al 2x1',
+    logomarca: '',
+    imagen: '',
+    descuento: '',
+  }))
+  expect([' ', 'luna', 'POSTRE', 'cafe'].map((query) => filterBenefits(benefits, query).length)).toEqual([2, 1, 2, 0])
+})
+
+describe('a benefit', () => {
+  const detail = { id: 12, marca: 'Café Luna', beneficio: 'Postre', description: '<p>Hoy</p>', has_promo_code: true }
+  let coupon: () => Response
+
+  beforeEach(() => {
+    request.mockClear()
+    coupon = () => Response.json({ data: { coupon_code: 'TREVA-2026' } })
+    request.mockImplementation(async (url) => {
+      const path = String(url)
+      if (path.endsWith('/coupon')) return coupon()
+      return Response.json({ data: path.endsWith('/12') ? detail : [] })
+    })
+  })
+
+  const open = (user?: object) =>
+    renderInApp(DetalleBeneficioScreen, { name: 'DetalleBeneficioScreen', params: { benefitId: 12 }, user })
+
+  it('gives a member the code, and says when it could not', async () => {
+    coupon = () => Response.json({}, { status: 500 })
+    open({ accessToken: 'acceso' })
+    await pass()
+    await press('Ver código promocional')
+    expect(screen.getByText('No se pudo obtener el código promocional. Intenta de nuevo.')).toBeVisible()
+  })
+
+  it('shows the code once it is there', async () => {
+    open({ accessToken: 'acceso' })
+    await pass()
+    await press('Ver código promocional')
+    expect(screen.getByText('TREVA-2026')).toBeVisible()
+  })
+
+  it('invites everybody else to log in', async () => {
+    const { place } = open()
+    await pass()
+    await press('Ver código promocional')
+    await press('Iniciar sesión')
+    expect(place().name).toBe('LoginScreen')
+    expect(request.mock.calls.some(([url]) => String(url).endsWith('/coupon'))).toBe(false)
+  })
+})
+
+it('does not erase the phone and city that it never saw', async () => {
+  request.mockImplementation(async () => Response.json({}, { status: 500 }))
+  const update = jest.fn(async () => ({ success: true, message: '' }))
+  renderInApp(ClubPerfilScreen, { name: 'ClubPerfilScreen', user: { id: 'u-1', nombre: 'Julia', apellido: 'Sol' } })
+  act(() => useUserProfileStore.setState({ updateProfile: update }))
+  await pass()
+  await press('Editar')
+  expect(screen.queryByRole('button', { name: 'GUARDAR CAMBIOS' })).toBeNull()
+  fireEvent.changeText(screen.getByLabelText('Nombre'), 'Juliana ')
+  await press('GUARDAR CAMBIOS')
+  await act(async () => alert.mock.lastCall?.[2]?.[1]?.onPress?.())
+  expect(update).toHaveBeenCalledWith('u-1', { firstName: 'Juliana', lastName: 'Sol' })
+})
