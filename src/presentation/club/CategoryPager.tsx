@@ -6,6 +6,7 @@ import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { colors } from '@/presentation/theme/colors'
 import { CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { initialOf } from './BenefitCard'
+import { fitWords } from './fitWords'
 import { PagingButton } from './PagingButton'
 import { usePaging } from './usePaging'
 
@@ -52,7 +53,15 @@ export function CategoryPager({ categories, selectedId, onToggle }: CategoryPage
                   )}
                 </View>
               </View>
-              <Text numberOfLines={2} allowFontScaling={false} style={[styles.name, isSelected && styles.selectedName]}>
+              <Text
+                numberOfLines={2}
+                allowFontScaling={false}
+                style={[
+                  styles.name,
+                  { fontSize: fitWords(categoria, chip, FONT_SIZE.caption) },
+                  isSelected && styles.selectedName,
+                ]}
+              >
                 {categoria}
               </Text>
             </Pressable>
@@ -71,7 +80,7 @@ const { catCircleSize, catImageSize } = CLUB_LAYOUT
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: SPACING.lg },
-  chip: { alignItems: 'center', paddingHorizontal: 2, paddingVertical: SPACING.xs },
+  chip: { alignItems: 'center', paddingVertical: SPACING.xs },
   ring: { padding: 2, borderWidth: 2, borderColor: colors.transparent, borderRadius: catCircleSize },
   selectedRing: { borderColor: colors.clubMain },
   disc: {
@@ -88,7 +97,6 @@ const styles = StyleSheet.create({
     marginTop: SPACING.xxs,
     color: colors.negroSuave,
     fontFamily: FONT_FAMILY.regular,
-    fontSize: FONT_SIZE.caption,
     textAlign: 'center',
   },
   selectedName: { color: colors.clubMain, fontFamily: FONT_FAMILY.bold },

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native'
+import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View } from 'react-native'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'

@@ -16,5 +16,5 @@ export default function ExperienciasScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
 })

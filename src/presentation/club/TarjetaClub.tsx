@@ -30,7 +30,7 @@ export function TarjetaClub({
   cardRef,
 }: TarjetaClubProps) {
   const { width } = useWindowDimensions()
-  const { styles, cardLogoWidth, cardLogoHeight } = createTarjetaClubStyles(width)
+  const { styles, cardLogoWidth, cardLogoHeight, nameStyle } = createTarjetaClubStyles(width)
   return (
     <Pressable
       disabled={!onPress}
@@ -48,7 +48,7 @@ export function TarjetaClub({
             <Text allowFontScaling={false} style={styles.label}>
               TITULAR
             </Text>
-            <Text allowFontScaling={false} style={styles.name}>
+            <Text allowFontScaling={false} style={nameStyle(nombre)}>
               {nombre}
             </Text>
           </View>

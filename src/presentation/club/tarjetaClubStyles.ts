@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native'
 import { isTablet } from '@/presentation/theme/breakpoints'
 import { colors } from '@/presentation/theme/colors'
 import { CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, RADIUS, SHADOWS, SPACING } from '@/presentation/theme/layoutTokens'
+import { fitWords } from './fitWords'
 
 const L = CLUB_LAYOUT
+const EXPIRY_WIDTH = 70
 
 /** The card's sizes follow the window: its number has to fit on one line. */
 export function createTarjetaClubStyles(width: number) {
@@ -35,7 +37,8 @@ export function createTarjetaClubStyles(width: number) {
       minHeight: cardWidth * L.cardAspectRatio,
       justifyContent: 'space-between',
       paddingHorizontal: padding,
-      paddingTop: SPACING.xxs,
+      gap: SPACING.xs,
+      paddingTop: SPACING.sm,
       paddingBottom: SPACING.lg,
       borderRadius: L.cardBorderRadius,
       backgroundColor: colors.black,
@@ -51,17 +54,24 @@ export function createTarjetaClubStyles(width: number) {
     },
     footer: { flexDirection: 'row', alignItems: 'center' },
     holder: { flex: 1 },
-    expiry: { flex: 1, alignItems: 'center' },
+    expiry: { width: EXPIRY_WIDTH, alignItems: 'center' },
     label: {
       color: colors.gris40,
       fontFamily: FONT_FAMILY.regular,
       fontSize: FONT_SIZE.caption,
       letterSpacing: L.labelLetterSpacing,
     },
-    name: { ...value, textTransform: 'uppercase' },
     value,
     qr: { width: qrSize, height: qrSize, borderRadius: RADIUS.sm, backgroundColor: colors.white },
     noQr: { backgroundColor: colors.gris20 },
   })
-  return { styles, cardLogoWidth, cardLogoHeight: Math.round(cardLogoWidth * L.cardLogoSvgRatio) }
+  const holderWidth = cardWidth - 2 * padding - qrSize - EXPIRY_WIDTH
+  const { fontSize, letterSpacing } = value
+  const nameStyle = (name: string) =>
+    ({
+      ...value,
+      fontSize: fitWords(name, holderWidth, fontSize, { capitals: true, letterSpacing }),
+      textTransform: 'uppercase',
+    }) as const
+  return { styles, nameStyle, cardLogoWidth, cardLogoHeight: Math.round(cardLogoWidth * L.cardLogoSvgRatio) }
 }
