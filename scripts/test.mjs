@@ -8,7 +8,6 @@ import { buildEnvironment } from './lib/environment.mjs'
 import { install } from './lib/install.mjs'
 import { installChromium } from './lib/installChromium.mjs'
 import { root, run, seconds } from './lib/run.mjs'
-import { checkScriptSizes } from './lib/scriptSizes.mjs'
 import { buildWeb } from './lib/webBuild.mjs'
 
 const env = buildEnvironment({ demo: true })
@@ -86,7 +85,7 @@ const chromium = installChromium()
 let isBuilt = false
 const buildAndTest = async () => {
   isBuilt = await check('Browser build', () => buildWeb(env))
-  if (isBuilt) await check('Script sizes', async () => checkScriptSizes())
+  if (isBuilt) await check('Script sizes', () => tool(process.execPath, 'scripts/script-sizes.mjs'))
   await check('Unit and component tests', unitTests)
 }
 const checkSources = async () => {

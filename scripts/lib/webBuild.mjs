@@ -22,6 +22,7 @@ const SOURCES = [
   'tsconfig.json',
   'package-lock.json',
   'scripts/lib/screenScripts.mjs',
+  'scripts/lib/webBuild.mjs',
 ]
 
 const brotli = util.promisify(zlib.brotliCompress)
@@ -58,6 +59,16 @@ async function compress(folder) {
   )
 }
 
+/** Lets the page ask for its letters together with its scripts: the app waits for them before it draws. */
+function preloadFonts(folder) {
+  const links = filesOf(folder, ['assets'])
+    .filter((file) => file.endsWith('.ttf'))
+    .map((file) => `/${path.relative(folder, file).split(path.sep).join('/')}`)
+    .map((url) => `<link rel="preload" as="font" crossorigin href="${url}" />`)
+  const page = path.join(folder, 'index.html')
+  fs.writeFileSync(page, fs.readFileSync(page, 'utf8').replace('</head>', `${links.join('\n  ')}</head>`))
+}
+
 /** Builds the browser app into dist/ unless it is there already, made from the same sources and settings. */
 export async function buildWeb(env) {
   const sources = hashSources(env)
@@ -71,6 +82,7 @@ export async function buildWeb(env) {
     const result = await run('expo', ['export', '--platform', 'web', '--output-dir', fresh], { env, quiet: true })
     if (!result.ok) return result
     completeScreenScripts(fresh)
+    preloadFonts(fresh)
     await compress(fresh)
     fs.writeFileSync(path.join(fresh, noteOfSources), sources)
     fs.rmSync(dist, { recursive: true, force: true })
