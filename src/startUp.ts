@@ -15,6 +15,15 @@ import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 configureGA4Bridge(ga4Service)
 push.setForegroundHandler(handleNotification)
 
+/** Whoever needs the device's id or place before then asks for it. */
+const DEVICE_DELAY_MS = 3000
+
+function describeDevice() {
+  const { loadDeviceId, loadGeolocation } = useDeviceStore.getState()
+  void loadDeviceId()
+  void loadGeolocation()
+}
+
 /** Once the first frame is there. */
 export function startUp() {
   try {
@@ -23,11 +32,6 @@ export function startUp() {
     log.warn('[App] Failed to setup global error handler', { err })
   }
   orientation.release().catch((err: unknown) => log.warn('[App] The screen cannot be held upright', { err }))
-  scheduleIdleTask(() => {
-    const { loadDeviceId, loadGeolocation } = useDeviceStore.getState()
-    void loadDeviceId()
-    void loadGeolocation()
-  })
   startupTimeline.markPhase('navigation_ready')
   performanceService.initialize()
   imageCacheService.initialize()
@@ -36,8 +40,10 @@ export function startUp() {
     startupTimeline.markPhase('first_interaction_ready')
     setTimeout(() => startupTimeline.complete(), 500)
   }, 100)
+  const deviceTimer = setTimeout(() => scheduleIdleTask(describeDevice), DEVICE_DELAY_MS)
   return () => {
     clearTimeout(timer)
+    clearTimeout(deviceTimer)
     imageCacheService.cleanup()
   }
 }

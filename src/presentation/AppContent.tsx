@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { StatusBar } from 'expo-status-bar'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { GestureRoot } from '@/platform/gestureRoot'
 import { ToastHost } from '@/platform/toast'
@@ -11,7 +11,6 @@ import { NetworkProvider } from '@/application/network/NetworkProvider'
 import { QueryProvider } from '@/application/contenido/QueryProvider'
 import { UserProvider } from '@/application/cuenta/UserProvider'
 import { WebViewModalProvider } from '@/application/overlays/WebViewModalProvider'
-import { prefetchPortada } from '@/application/portada/prefetchPortada'
 import { useAppUpdateCheck } from '@/application/overlays/useAppUpdateCheck'
 import { AudioFAB } from './audio/AudioFAB'
 import { AudioNavigationListener } from './audio/AudioNavigationListener'
@@ -44,9 +43,9 @@ export function AppContent() {
     <InsertionEffectErrorBoundary>
       <StatusBar style="dark" animated />
       <GestureRoot style={{ flex: 1, backgroundColor: colors.white }}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <AppDimensionsProvider>
-            <QueryProvider onRestored={prefetchPortada}>
+            <QueryProvider>
               <FontProvider>
                 <UserProvider>
                   <NetworkProvider>

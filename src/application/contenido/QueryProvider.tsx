@@ -1,32 +1,27 @@
+import { IsRestoringProvider, QueryClientProvider } from '@tanstack/react-query'
 import { useEffect, useState, type PropsWithChildren } from 'react'
-import { QueryClientProvider } from '@tanstack/react-query'
-import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client'
-import { cleanupLegacyContentCache } from './legacyContentCache'
-import { clearAllCache, queryClient } from './queryClient'
-import { createQueryPersistOptions } from './queryPersistence'
-import { setupQueryClientRuntime } from './queryRuntime'
 import { featureFlags } from '@/shared/config/featureFlags'
+import { cleanupLegacyContentCache } from './legacyContentCache'
+import { queryClient } from './queryClient'
+import { restoreQueries, saveQueries } from './savedQueries'
+import { setupQueryClientRuntime } from './queryRuntime'
 
 /** The app's one query cache, with the articles and lists of the last day restored from the device. */
-export function QueryProvider({ children, onRestored }: PropsWithChildren<{ onRestored?: () => void }>) {
-  const [persistOptions] = useState(createQueryPersistOptions)
+export function QueryProvider({ children }: PropsWithChildren) {
+  const [isRestoring, setIsRestoring] = useState(featureFlags.ENABLE_QUERY_PERSISTENCE)
 
   useEffect(() => {
     setupQueryClientRuntime()
     void cleanupLegacyContentCache()
+    if (featureFlags.ENABLE_QUERY_PERSISTENCE) void restoreQueries().then(() => setIsRestoring(false))
   }, [])
+  useEffect(() => {
+    if (featureFlags.ENABLE_QUERY_PERSISTENCE && !isRestoring) return saveQueries()
+  }, [isRestoring])
 
-  if (!featureFlags.ENABLE_QUERY_PERSISTENCE) {
-    return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  }
   return (
-    <PersistQueryClientProvider
-      client={queryClient}
-      persistOptions={persistOptions}
-      onSuccess={onRestored}
-      onError={clearAllCache}
-    >
-      {children}
-    </PersistQueryClientProvider>
+    <QueryClientProvider client={queryClient}>
+      <IsRestoringProvider value={isRestoring}>{children}</IsRestoringProvider>
+    </QueryClientProvider>
   )
 }

@@ -1,8 +1,22 @@
-import { queryClient } from '@/application/contenido/queryClient'
+import { cutPortada } from '@/domain/use-cases/portada'
+import { imageCache } from '@/platform/imageCache'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
+import { featureFlags } from '@/shared/config/featureFlags'
 import { createContentListQueryOptions } from '../contenido/contentLists'
+import { queryClient } from '../contenido/queryClient'
+import { setupQueryClientRuntime } from '../contenido/queryRuntime'
+import { restoreQueries } from '../contenido/savedQueries'
 
-/** Asks for the notes of the opening screen while the app is still being drawn, unless the device has fresh ones. */
-export function prefetchPortada() {
-  void queryClient.prefetchQuery(createContentListQueryOptions({ kind: 'collection', id: COLLECTIONS_HOME_ID }))
+/**
+ * Asks for the notes of the opening screen, unless the device has fresh ones, and for the first picture, while the app is
+ * still being drawn.
+ */
+export async function prefetchPortada() {
+  setupQueryClientRuntime()
+  if (featureFlags.ENABLE_QUERY_PERSISTENCE) await restoreQueries()
+  const options = createContentListQueryOptions({ kind: 'collection', id: COLLECTIONS_HOME_ID })
+  await queryClient.prefetchQuery(options)
+
+  const [first] = cutPortada(queryClient.getQueryData(options.queryKey)?.notas ?? []).carouselPrincipal
+  if (first?.image.uri) imageCache.fetchAhead(first.image.uri)
 }

@@ -2,8 +2,6 @@ import * as Phone from 'expo-device'
 import { getLocales } from 'expo-localization'
 import type { Device } from './types'
 
-const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions()
-
 export const device: Device = {
   brand: Phone.brand ?? '',
   model: Phone.modelName ?? '',
@@ -12,9 +10,11 @@ export const device: Device = {
   systemVersion: Phone.osVersion ?? '',
   isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
   isPhysical: Phone.isDevice,
-  locale,
   region: getLocales()[0]?.regionCode?.toUpperCase() ?? '',
-  timeZone,
+  // Asked for when needed: the first question about the calendar takes as long as drawing a screen.
+  get timeZone() {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone
+  },
   totalMemory: Phone.totalMemory,
   apiLevel: Phone.platformApiLevel,
 }

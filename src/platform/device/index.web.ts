@@ -1,7 +1,5 @@
 import type { Device } from './types'
 
-const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions()
-
 export const device: Device = {
   brand: '',
   model: 'Navegador',
@@ -10,9 +8,11 @@ export const device: Device = {
   systemVersion: '',
   isTablet: navigator.maxTouchPoints > 0 && Math.min(screen.width, screen.height) >= 600,
   isPhysical: false,
-  locale,
-  region: new Intl.Locale(navigator.language).region ?? '',
-  timeZone,
+  region: navigator.language.match(/-([a-z]{2})$/i)?.[1]?.toUpperCase() ?? '',
+  // Asked for when needed: the first question about the calendar takes as long as drawing a screen.
+  get timeZone() {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone
+  },
   totalMemory: null,
   apiLevel: null,
 }

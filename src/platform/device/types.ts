@@ -9,7 +9,6 @@ export interface Device {
   isTablet: boolean
   /** False on an emulator and in a browser. */
   isPhysical: boolean
-  locale: string
   /** Two letters for the country of the reader's settings, such as "MX"; "" when they name none. */
   region: string
   timeZone: string

@@ -1,4 +1,10 @@
 import type { ImageCache } from './types'
 
 /** The browser looks after its own. */
-export const imageCache: ImageCache = { clearMemory: async () => {}, clearDisk: async () => {} }
+export const imageCache: ImageCache = {
+  fetchAhead(address) {
+    new Image().src = address
+  },
+  clearMemory: async () => {},
+  clearDisk: async () => {},
+}
