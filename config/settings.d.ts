@@ -2,6 +2,7 @@ export type SettingKey =
   | 'WEBSITE_ORIGIN'
   | 'CLUB_ORIGIN'
   | 'EXPERIENCIAS_URL'
+  | 'MUNDIAL_SITE_ORIGIN'
   | 'API_URL_BASE_CACHE'
   | 'API_URL_BACK'
   | 'CSRF_TOKEN'

@@ -9,6 +9,7 @@ const SETTINGS = {
   WEBSITE_ORIGIN: { kind: 'address', required },
   CLUB_ORIGIN: { kind: 'address', required },
   EXPERIENCIAS_URL: { kind: 'address', required },
+  MUNDIAL_SITE_ORIGIN: { kind: 'address', required },
   API_URL_BASE_CACHE: { kind: 'address', required },
   API_URL_BACK: { kind: 'address', required },
   CSRF_TOKEN: { kind: 'text', required },

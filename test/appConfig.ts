@@ -7,6 +7,7 @@ export const appConfig: AppConfig = {
     WEBSITE_ORIGIN: 'https://www.trevandal.test',
     CLUB_ORIGIN: 'https://club.trevandal.test',
     EXPERIENCIAS_URL: 'https://experiencias.trevandal.test',
+    MUNDIAL_SITE_ORIGIN: 'https://mundial.trevandal.test',
     API_URL_BASE_CACHE: 'https://cache.trevandal.test',
     API_URL_BACK: 'https://back.trevandal.test',
     CSRF_TOKEN: 'token-de-prueba',

@@ -60,6 +60,10 @@ const PAGINAS: Record<string, Pagina> = {
     titulo: 'Juegos',
     texto: ['El crucigrama de hoy pregunta por un ave de seis letras que anuncia la lluvia.'],
   },
+  '/sitios/mundial': {
+    titulo: 'Mundial 2026',
+    texto: ['Sigue aquí con tus predicciones: dieciseisavos, octavos, cuartos, semifinales y la gran final.'],
+  },
   '/sitios/aviso-oportuno': {
     titulo: 'Aviso Oportuno',
     texto: ['Se renta departamento con balcón y jacarandas. Se busca clarinete para banda de pueblo.'],
@@ -99,8 +103,10 @@ export const paginas: Service = (app) => {
   for (const [path, pagina] of Object.entries(PAGINAS)) {
     app.get(path, (_request, reply) => reply.type('text/html').send(html(pagina)))
   }
-  // The club's website has a host of its own.
-  app.get('/', { constraints: { host: /^club\./ } }, (_request, reply) =>
-    reply.type('text/html').send(html(PAGINAS['/sitios/club']!)),
-  )
+  // These websites have hosts of their own.
+  for (const site of ['club', 'mundial']) {
+    app.get('/', { constraints: { host: new RegExp(`^${site}\\.`) } }, (_request, reply) =>
+      reply.type('text/html').send(html(PAGINAS[`/sitios/${site}`]!)),
+    )
+  }
 }

@@ -1,0 +1,161 @@
+import { onReaderChange } from '@/application/cuenta/readerChange'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import type { GroupPrediction, Pool } from '@/domain/entities/quiniela'
+import { ApiError } from '@/infrastructure/api/client'
+import { quinielaApiService as api } from '@/infrastructure/api/quinielaApiService'
+import { log } from '@/shared/lib/log'
+import { useMundialLiveStore } from '../useMundialLiveStore'
+import { pickOf, useQuinielaStore } from './useQuinielaStore'
+
+const store = useQuinielaStore.getState
+const readerId = () => useUserTypeStore.getState().usuario?.id
+
+let exchange: Promise<string> | undefined
+onReaderChange(() => (exchange = undefined))
+
+/** What arrives after another reader took over must not reach the store. */
+async function forThisReader<T>(answer: Promise<T>) {
+  const reader = readerId()
+  const value = await answer
+  if (readerId() !== reader) throw new Error('The reader has changed')
+  return value
+}
+
+/** Callers at the same time share one exchange. */
+const openSession = () => (exchange ??= exchangeToken().finally(() => (exchange = undefined)))
+
+async function exchangeToken() {
+  const accessToken = useUserTypeStore.getState().usuario?.accessToken
+  if (!accessToken) throw new Error('openSession: accessToken no disponible')
+  const token = await forThisReader(api.createSession(accessToken))
+  store().setQuinielaToken(token)
+  return token
+}
+
+/** Calls the service with the reader's pool token. One that has expired is exchanged once, and the call repeated once. */
+async function asReader<T>(call: (token: string) => Promise<T>) {
+  const attempt = async () => {
+    const token = store().quinielaToken ?? (await openSession())
+    try {
+      return await call(token)
+    } catch (error) {
+      if (!(error instanceof ApiError) || error.status !== 401) throw error
+      return call(await openSession())
+    }
+  }
+  return forThisReader(attempt())
+}
+
+let changes = 0
+
+async function change<T>(call: (token: string) => Promise<T>) {
+  const answer = await asReader(call)
+  changes++
+  return answer
+}
+
+/** Asks again when the reader has changed something meanwhile: the answer may be from before. */
+async function upToDate<T>(ask: () => Promise<T>): Promise<T> {
+  const before = changes
+  const answer = await ask()
+  return changes === before ? answer : upToDate(ask)
+}
+
+/** Joining twice changes nothing but the pool's numbers. */
+function keepPool(pool: Pool) {
+  const { myPools, setMyPools } = store()
+  const isKnown = myPools.some(({ id }) => id === pool.id)
+  setMyPools(isKnown ? myPools.map((held) => (held.id === pool.id ? pool : held)) : [...myPools, pool])
+  return pool
+}
+
+/** The loaded picks, except for the groups that the reader has changed and not saved yet. */
+function keepUnsaved(loaded: GroupPrediction[], held: GroupPrediction[] = [], unsaved: string[] = []) {
+  const changed = held.filter(({ group }) => unsaved.includes(group))
+  const begun = changed.filter(({ group }) => !pickOf(loaded, group))
+  return [...loaded.map((pick) => pickOf(changed, pick.group) ?? pick), ...begun]
+}
+
+async function fetchPicks() {
+  const { byPool, byPoolSubmitted, ...global } = await asReader(api.fetchAllGroupPredictions)
+  const missing = store().myPools.filter(({ id }) => !byPool[id])
+  await Promise.all(
+    missing.map(async ({ id }) => {
+      try {
+        const { groups, submitted } = await asReader((token) => api.fetchPoolGroupPredictions(token, id))
+        byPool[id] = groups
+        byPoolSubmitted[id] = submitted
+      } catch (error) {
+        log.warn('[useQuiniela] pool fallback hydration failed', { id, error })
+      }
+    }),
+  )
+  return { ...global, byPool, byPoolSubmitted }
+}
+
+async function loadPicks() {
+  if (!store().myPools.length) await operations.loadMyPools()
+  const { global, globalSubmitted, byPool, byPoolSubmitted } = await upToDate(fetchPicks)
+
+  const { groupPredictions, unsavedGroups, poolGroupPredictions, poolUnsavedGroups, ...actions } = store()
+  const pools = Object.entries(byPool).map(([id, picks]) => ({
+    id,
+    picks: keepUnsaved(picks, poolGroupPredictions[id], poolUnsavedGroups[id]),
+    // Any picks that the service holds count as saved, however it marks them.
+    isSubmitted: Boolean(byPoolSubmitted[id]) || picks.length > 0,
+  }))
+  actions.hydratePredictions(
+    keepUnsaved(global, groupPredictions, unsavedGroups),
+    { ...poolGroupPredictions, ...Object.fromEntries(pools.map(({ id, picks }) => [id, picks])) },
+    globalSubmitted,
+    Object.fromEntries(pools.map(({ id, isSubmitted }) => [id, isSubmitted])),
+  )
+  actions.setPredictionsSubmitted(globalSubmitted || global.length > 0)
+}
+
+export const operations = {
+  async loadMyPools() {
+    store().setMyPools(await upToDate(() => asReader(api.getMyPools)))
+  },
+
+  /** The reader's pools and all picks. */
+  async loadMyPredictions() {
+    try {
+      await loadPicks()
+    } catch (error) {
+      log.error('[useQuiniela] loadMyPredictions failed', error)
+      throw error
+    }
+  },
+
+  createPool: async (name: string, maxMembers: number) =>
+    keepPool(await change((token) => api.createPool(token, name, maxMembers))),
+
+  joinPoolBySlug: async (slug: string) => keepPool(await change((token) => api.joinPoolBySlug(token, slug))),
+
+  /** Without a pool id, the picks for the global competition. */
+  async saveGroupPredictions(picks: GroupPrediction[], poolId: string | null) {
+    const tables = useMundialLiveStore.getState().standings.map((rows) => rows.map(({ team }) => team.code))
+    store().setIsSaving(true)
+    try {
+      await change((token) => api.saveGroupPredictions(token, picks, poolId, tables))
+      store().markSaved(picks, poolId)
+    } catch (error) {
+      log.error('[useQuiniela] saveGroupPredictions failed', error)
+      throw error
+    } finally {
+      store().setIsSaving(false)
+    }
+  },
+
+  /** Deletes a pool that the reader made, and leaves any other. */
+  async handlePoolActionByRole({ id, slug, role }: Pool) {
+    const isCreator = role === 'creator'
+    await change((token) => (isCreator ? api.deletePool(token, slug) : api.leavePool(token, slug)))
+    store().removePool(id)
+    return isCreator ? 'deleted' : 'left'
+  },
+}
+
+/** What a reader can do in the prediction pool. */
+export const useQuiniela = () => operations
