@@ -92,9 +92,14 @@ export function useArticleTracking({
     if (autoStart && !hasStarted) begin()
   }, [autoStart, hasStarted, enableTimeTracking, articleId, articleType, sectionId, sectionName])
 
+  // One article is reported once, by what it was called when it was opened.
+  const describe = useEffectEvent(() => ({
+    article_id: articleId,
+    section: sectionName || sectionId || 'unknown',
+    article_type: articleType,
+  }))
   useEffect(() => {
-    // The one being left, when the next has taken its place.
-    const left = { article_id: articleId, section: sectionName || sectionId || 'unknown', article_type: articleType }
+    const left = describe()
     return () => {
       const { readingTime, scrollDepth, hasCompleted } = latest.current
       if (readingTime < MIN_READING_TIME) return
@@ -105,8 +110,6 @@ export function useArticleTracking({
         is_complete_read: hasCompleted,
       })
     }
-    // One article is reported once, by what it was called when it was opened.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [articleId])
   useEffect(() => stopTimer, [])
 

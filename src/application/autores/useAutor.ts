@@ -12,13 +12,15 @@ interface AutorOptions {
   useScreenAutorFlow?: boolean
 }
 
+const actions = () => useAutorStore.getState()
+
 /** One author for a screen, loaded when it is first drawn unless the device has them. */
 export function useAutor(slug: string, options: AutorOptions = {}) {
   const { loadOnMount = true, loadNotas = true, autoRefresh, forceRefresh, useScreenAutorFlow } = options
   const autor = useAutorStore((state) => state.autores[slug])
   const loading = useAutorStore((state) => state.loading[slug] ?? false)
   const error = useAutorStore((state) => state.error[slug] ?? null)
-  const { fetchAutor, fetchScreenAutor, fetchAutorInfo, fetchAutorNotas, clearAutor } = useAutorStore.getState()
+  const { fetchAutor, fetchScreenAutor, fetchAutorInfo, fetchAutorNotas, clearAutor } = actions()
 
   const loadFirst = useEffectEvent(() => {
     const isWanted = !error && (!autor || autoRefresh || forceRefresh)

@@ -1,5 +1,8 @@
 import { useEffect, useRef } from 'react'
 
+/** They are no part of an ordinary start. */
+const loadMonitors = () => import('@/infrastructure/services/diagnostics/runtimeSession')
+
 /** Runs the monitors while the caller is mounted, once: whoever stops them by `enabled` does so for good. */
 export function useRuntimeDiagnosticsInit(enabled = true) {
   const hasStarted = useRef(false)
@@ -8,8 +11,7 @@ export function useRuntimeDiagnosticsInit(enabled = true) {
     hasStarted.current = true
     let stop: (() => void) | undefined
     let isWanted = true
-    // The monitors are no part of an ordinary start.
-    void import('@/infrastructure/services/diagnostics/runtimeSession').then(({ startRuntimeDiagnostics }) => {
+    void loadMonitors().then(({ startRuntimeDiagnostics }) => {
       if (isWanted) stop = startRuntimeDiagnostics()
     })
     return () => {

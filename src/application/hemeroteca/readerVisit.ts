@@ -14,7 +14,7 @@ export function startVisit() {
     zoom(scale: number) {
       zoomUsed ||= scale > 1.01
     },
-    useThumbnail(index: number) {
+    pickThumbnail(index: number) {
       thumbnailUsed = true
       this.see(index)
     },

@@ -113,7 +113,7 @@ function PlayButton({ queue }: { queue: string }) {
       <View style={styles.ring}>
         <Ring />
       </View>
-      {loaded && <MeatballButton onPress={useAudioPlayerModalStore.getState().open} />}
+      {loaded && <MeatballButton onPress={() => useAudioPlayerModalStore.getState().open()} />}
     </>
   )
 }

@@ -45,15 +45,14 @@ export default function ScreenAutor() {
       notasUrl: `${base}/search/published/author?website=ruredezevuv&author=${name}`,
     })
   }
-  const handleTestScreenAutorFlow = async () => {
-    try {
-      await refreshScreenAutor()
-      tell('flowSuccess', { slug, notesCount: useAutorStore.getState().autores[slug]?.notas?.length ?? 0 })
-    } catch (failure) {
-      console.error('❌ [ScreenAutor] Error en test de flujo ScreenAutor:', failure)
-      tell('flowError', { error: String(failure) })
-    }
-  }
+  const handleTestScreenAutorFlow = () =>
+    refreshScreenAutor().then(
+      () => tell('flowSuccess', { slug, notesCount: useAutorStore.getState().autores[slug]?.notas?.length ?? 0 }),
+      (failure: unknown) => {
+        console.error('❌ [ScreenAutor] Error en test de flujo ScreenAutor:', failure)
+        tell('flowError', { error: String(failure) })
+      },
+    )
   const handleTestNavigation = () =>
     navigateToAutorScreen({ slug, idAutor: slug }).catch((failure: unknown) => {
       console.error('❌ [ScreenAutor] Error en navegación:', failure)

@@ -22,11 +22,10 @@ export function useAutorNavigation() {
     }
     latest.current = slug
     setPending(slug)
-    try {
-      await useAutorStore.getState().fetchScreenAutor(slug)
-    } finally {
-      setPending((current) => (current === slug ? '' : current))
-    }
+    await useAutorStore
+      .getState()
+      .fetchScreenAutor(slug)
+      .finally(() => setPending((current) => (current === slug ? '' : current)))
     const autor = useAutorStore.getState().autores[slug]
     if (latest.current !== slug || autor?.slug !== slug) return
     latest.current = ''

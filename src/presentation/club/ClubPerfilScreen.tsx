@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View } from 
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import type { ProfileUpdateData } from '@/domain/entities/usuario'
 import { dialog } from '@/platform/dialog'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { heading } from '@/presentation/components/heading'
@@ -74,21 +75,14 @@ function ClubPerfil() {
         .filter((field) => edited[field] !== editSnapshot[field])
         .map((field) => [field, edited[field].trim()]),
     )
-    try {
-      const data = { firstName, lastName, ...changed }
-      const { success, message } = await useUserProfileStore.getState().updateProfile(usuario?.id, data)
-      if (!success) {
-        dialog.alert('❌ Error', message || 'No se pudo actualizar el perfil.')
-        return
-      }
-      await useUserTypeStore.getState().updateProfile({ firstName, lastName })
-      setEdited(null)
-      setEditSnapshot(null)
-      dialog.alert('✅ Éxito', 'Tu información ha sido actualizada correctamente.')
-    } catch (error) {
-      log.error('[ClubPerfil] Error al guardar perfil', error)
-      dialog.alert('❌ Error', 'Ocurrió un error inesperado al guardar.')
+    const failure = await saveProfile(usuario?.id, { firstName, lastName, ...changed })
+    if (failure) {
+      dialog.alert('❌ Error', failure)
+      return
     }
+    setEdited(null)
+    setEditSnapshot(null)
+    dialog.alert('✅ Éxito', 'Tu información ha sido actualizada correctamente.')
   }
 
   const askToSave = () =>
@@ -185,6 +179,20 @@ function ClubPerfil() {
       )}
     </>
   )
+}
+
+/** Gives what went wrong, in words for the reader. */
+async function saveProfile(id: string | undefined, data: ProfileUpdateData) {
+  try {
+    const { success, message } = await useUserProfileStore.getState().updateProfile(id, data)
+    if (!success) return message || 'No se pudo actualizar el perfil.'
+    const { firstName, lastName } = data
+    await useUserTypeStore.getState().updateProfile({ firstName, lastName })
+    return null
+  } catch (error) {
+    log.error('[ClubPerfil] Error al guardar perfil', error)
+    return 'Ocurrió un error inesperado al guardar.'
+  }
 }
 
 /** A value under its label, or what stands in its place. */

@@ -15,11 +15,12 @@ interface ClubLogoProps {
 export function ClubRuRedezevuvLogo({
   variant = 'positivo',
   width = 220,
-  height = Math.round(width * CLUB_LAYOUT.cardLogoSvgRatio),
+  height: givenHeight,
   backgroundColor,
   style,
   accessibilityLabel = 'Logo Club EL TREVANDAL',
 }: ClubLogoProps) {
+  const height = givenHeight ?? Math.round(width * CLUB_LAYOUT.cardLogoSvgRatio)
   return (
     <View style={[{ alignSelf: 'flex-start', height }, !!backgroundColor && { backgroundColor }, style]}>
       <SvgPicture

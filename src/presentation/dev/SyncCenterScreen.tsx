@@ -60,13 +60,16 @@ export default function SyncCenterScreen() {
 
   const sync = async () => {
     setIsSyncing(true)
-    try {
-      openPromptNow({ type: (await triggerManualSync()) ? 'sync.manualSuccess' : 'sync.manualEmpty' })
-      await load()
-    } catch (error) {
-      console.error('Manual sync failed:', error)
-      openPromptNow({ type: 'sync.manualError', context: { errorMessage: errorText(error) } })
-    }
+    await triggerManualSync().then(
+      (hadWork) => {
+        openPromptNow({ type: hadWork ? 'sync.manualSuccess' : 'sync.manualEmpty' })
+        return load()
+      },
+      (error: unknown) => {
+        console.error('Manual sync failed:', error)
+        openPromptNow({ type: 'sync.manualError', context: { errorMessage: errorText(error) } })
+      },
+    )
     setIsSyncing(false)
   }
   const confirmClear = async () => {

@@ -31,21 +31,23 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
     [edition, visit, logHemerotecaReaderEngagement],
   )
 
-  const loadPages = async () => {
+  const loadPages = () => {
     const [publication_year, publication_month] = dateIso.split('-').map(Number)
     const published = { publication_year, publication_month }
-    try {
-      const pages = await edition.load()
-      if (!pages) return []
-      if (pages.length) visit.see(0, pages.length)
-      const status = pages.length ? 'success' : 'empty'
-      logHemerotecaEditionResult({ status, ...published, page_count: pages.length })
-      return pages
-    } catch (error) {
-      const error_type = (error instanceof Error && error.name.trim()) || 'load_error'
-      logHemerotecaEditionResult({ status: 'error', ...published, error_type })
-      throw error
-    }
+    return edition.load().then(
+      (pages) => {
+        if (!pages) return []
+        if (pages.length) visit.see(0, pages.length)
+        const status = pages.length ? 'success' : 'empty'
+        logHemerotecaEditionResult({ status, ...published, page_count: pages.length })
+        return pages
+      },
+      (error: unknown) => {
+        const error_type = (error instanceof Error && error.name.trim()) || 'load_error'
+        logHemerotecaEditionResult({ status: 'error', ...published, error_type })
+        throw error
+      },
+    )
   }
 
   return (
@@ -56,7 +58,7 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
       preloadPages={0}
       imageCachePolicy="none"
       onPageChange={(index, count) => visit.see(index, count)}
-      onThumbnailPress={(index) => visit.useThumbnail(index)}
+      onThumbnailPress={(index) => visit.pickThumbnail(index)}
       onZoomChange={(scale) => visit.zoom(scale)}
       onLoadError={(error) => log.error('[HemerotecaFlipbookView] Error cargando páginas', error)}
       onError={(error, index) => log.error('[HemerotecaFlipbookView] Error en imagen', error, index)}

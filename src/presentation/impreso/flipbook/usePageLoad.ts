@@ -60,8 +60,9 @@ export function usePageLoad({ page, index, onLoadEnd, onError, onPageRetry }: Pa
     async retry() {
       setState('loading')
       setIsRetrying(true)
+      const prepare = async () => onPageRetry?.(page, index)
       try {
-        await onPageRetry?.(page, index)
+        await prepare()
         setAttempt((count) => count + 1)
       } catch (error) {
         log.warn('[FlipbookPage] Page retry failed', { pageIndex: index, pageId: page.id, error: errorText(error) })
