@@ -13,20 +13,22 @@ import {
   SPACING,
 } from '@/presentation/theme/layoutTokens'
 import { useDeviceCategory } from '@/presentation/theme/useDeviceCategory'
-import { formatTimeCDMX, scoreOf } from '@/shared/utils/mundialFixtures'
+import { formatDayCDMX, formatTimeCDMX, scoreOf } from '@/shared/utils/mundialFixtures'
 import { MatchStatusBadge } from './MatchStatusBadge'
 import { ScoreBadge } from './ScoreBadge'
 import { TeamCodeLabel } from './TeamCodeLabel'
 import { TeamFlag } from './TeamFlag'
 
-interface CalendarMatchCardProps {
+export interface CalendarMatchCardProps {
   fixture: WorldCupFixture
   /** The matches of a day stand in one frame. */
   isGroupFirst: boolean
   isGroupLast: boolean
+  /** Where no title names the day. */
+  showsDay?: boolean
 }
 
-export function CalendarMatchCard({ fixture, isGroupFirst, isGroupLast }: CalendarMatchCardProps) {
+export function CalendarMatchCard({ fixture, isGroupFirst, isGroupLast, showsDay }: CalendarMatchCardProps) {
   const { isTablet } = useDeviceCategory()
   const { teams, status, elapsed, timestamp, venue } = fixture
   const score = scoreOf(fixture)
@@ -37,7 +39,7 @@ export function CalendarMatchCard({ fixture, isGroupFirst, isGroupLast }: Calend
       <TeamLine team={teams.home} isTablet={isTablet}>
         {score ? <ScoreBadge score={score} /> : <Text style={styles.time}>{formatTimeCDMX(timestamp)}</Text>}
       </TeamLine>
-      <Text style={styles.versus}>vs</Text>
+      <Text style={styles.versus}>{showsDay ? `vs · ${formatDayCDMX(timestamp)}` : 'vs'}</Text>
       <TeamLine team={teams.away} isTablet={isTablet}>
         <MatchStatusBadge status={status} elapsed={elapsed} />
         <Text numberOfLines={1} style={styles.venue}>

@@ -11,12 +11,12 @@ import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { useDeviceCategory } from '@/presentation/theme/useDeviceCategory'
 import { formatRound } from '@/shared/utils/mundialFixtures'
-import { CalendarMatchCard } from './CalendarMatchCard'
+import { CalendarMatchCard, type CalendarMatchCardProps } from './CalendarMatchCard'
 import { TabContent } from './TabContent'
 
 type CalendarListRow =
   | { type: 'header'; key: string; title: string; date: string }
-  | { type: 'fixture'; key: string; fixture: WorldCupFixture; isGroupFirst: boolean; isGroupLast: boolean }
+  | { type: 'fixture'; key: string; card: CalendarMatchCardProps }
 
 /** All matches, by day or round by round. */
 export function MundialCalendario() {
@@ -74,7 +74,7 @@ function CalendarList({ rows }: { rows: CalendarListRow[] }) {
             {item.title}
           </Text>
         ) : (
-          <CalendarMatchCard fixture={item.fixture} isGroupFirst={item.isGroupFirst} isGroupLast={item.isGroupLast} />
+          <CalendarMatchCard {...item.card} />
         )
       }
       drawDistance={drawDistance}
@@ -100,22 +100,21 @@ function Chip({ label, isSelected, onPress }: ChipProps) {
   )
 }
 
-const fixtureRow = (fixture: WorldCupFixture, isGroupFirst: boolean, isGroupLast: boolean): CalendarListRow => ({
+const fixtureRow = (card: CalendarMatchCardProps): CalendarListRow => ({
   type: 'fixture',
-  key: `f_${fixture.id}`,
-  fixture,
-  isGroupFirst,
-  isGroupLast,
+  key: `f_${card.fixture.id}`,
+  card,
 })
 
 const rowsOfDays = (sections: CalendarSection[]) =>
   sections.flatMap(({ title, date, data }): CalendarListRow[] => [
     { type: 'header', key: `h_${date}`, title, date },
-    ...data.map((fixture, i) => fixtureRow(fixture, i === 0, i === data.length - 1)),
+    ...data.map((fixture, i) => fixtureRow({ fixture, isGroupFirst: i === 0, isGroupLast: i === data.length - 1 })),
   ])
 
 /** Each in a frame of its own. */
-const rowsOfRound = (fixtures: WorldCupFixture[]) => fixtures.map((fixture) => fixtureRow(fixture, true, true))
+const rowsOfRound = (fixtures: WorldCupFixture[]) =>
+  fixtures.map((fixture) => fixtureRow({ fixture, isGroupFirst: true, isGroupLast: true, showsDay: true }))
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },

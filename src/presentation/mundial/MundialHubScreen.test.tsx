@@ -72,5 +72,6 @@ it('lists a round of the calendar, its teams still open', async () => {
   fireEvent.press(screen.getByText('Final'))
   await pass(1)
   expect(screen.getAllByText('Por definir')).toHaveLength(2)
+  expect(screen.getByText(/dom.* 19 .*jul/)).toBeOnTheScreen()
   expect(screen.queryByText('1 - 0')).toBeNull()
 })

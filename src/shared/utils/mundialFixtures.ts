@@ -31,6 +31,7 @@ const DATE = new Intl.DateTimeFormat('es-MX', {
   month: 'short',
   year: 'numeric',
 })
+const DAY = new Intl.DateTimeFormat('es-MX', { ...ZONE, weekday: 'short', day: 'numeric', month: 'short' })
 
 /** Formatting takes its time on a phone, and every answer brings the same kickoffs again. */
 function remembered(format: (milliseconds: number) => string) {
@@ -46,6 +47,8 @@ function remembered(format: (milliseconds: number) => string) {
 
 export const formatTimeCDMX = remembered((time) => TIME.format(time))
 export const formatDateCDMX = remembered((time) => DATE.format(time))
+/** "dom 28 de jun", where there is little room. */
+export const formatDayCDMX = remembered((time) => DAY.format(time))
 export const formatISODateCDMX = remembered(mexicoDateOf)
 
 /** "2026-06-30" and 1 give "2026-07-01"; what is no date comes back as it is. */
