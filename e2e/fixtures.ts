@@ -58,6 +58,8 @@ interface TestFixtures {
   demo: Demo
   /** Errors of the page that a test expects; any other fails it. */
   allowedPageErrors: RegExp[]
+  /** The reader has answered the question about cookies and ads on an earlier visit. */
+  hasDecidedOnAds: boolean
 }
 
 export const test = base.extend<TestFixtures, { demoAddress: string }>({
@@ -84,7 +86,14 @@ export const test = base.extend<TestFixtures, { demoAddress: string }>({
 
   allowedPageErrors: [[], { option: true }],
 
-  page: async ({ page, allowedPageErrors }, provide) => {
+  hasDecidedOnAds: [true, { option: true }],
+
+  page: async ({ page, allowedPageErrors, hasDecidedOnAds }, provide) => {
+    if (hasDecidedOnAds) {
+      await page.addInitScript(() => {
+        if (window === window.top) localStorage.setItem('cookie-consent-accepted', 'accepted')
+      })
+    }
     const errors: Error[] = []
     page.on('pageerror', (error) => errors.push(error))
     await provide(page)

@@ -34,6 +34,8 @@ try {
     locale: 'es-MX',
     timezoneId: 'America/Mexico_City',
   })
+  // Otherwise the question about cookies stands over the screen.
+  await page.addInitScript(() => localStorage.setItem('cookie-consent-accepted', 'accepted'))
   page.on('pageerror', (error) => console.error(error.message))
   await page.goto(place, { waitUntil: 'networkidle' })
   await page.waitForTimeout(Number(values.wait))

@@ -1,19 +1,33 @@
 import { createContext, useContext, type PropsWithChildren } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { useFront, useScreenFrame } from '@/application/layout/screenFrame'
 import type { AdSlotConfig } from '@/domain/entities/ads'
+import { hasAds } from '@/platform/ads/availability'
+import { stickyBannerFor } from './stickyBanner'
 
 interface AdSlotContextValue {
+  /** null where no banner is shown. */
   config: AdSlotConfig | null
+  /** Of the banner with its label, wherever it stands. Known before the ad comes, so that nothing moves when it does. */
   bannerHeight: number
   bannerPosition: 'top' | 'bottom'
 }
 
 const AdSlotContext = createContext<AdSlotContextValue>({ config: null, bannerHeight: 0, bannerPosition: 'top' })
 
-/** Where the sticky banner stands. No banner is shown yet, so it takes no height. */
-export function AdSlotProvider({ children }: PropsWithChildren) {
-  const config = useFront('ad') ?? null
-  return <AdSlotContext value={{ config, bannerHeight: 0, bannerPosition: 'top' }}>{children}</AdSlotContext>
+interface AdSlotProviderProps extends PropsWithChildren {
+  /** The place in front has room for a banner. */
+  isAllowed: boolean
+}
+
+/** Where the sticky banner stands, as the screen in front wants it. */
+export function AdSlotProvider({ isAllowed, children }: AdSlotProviderProps) {
+  const { width } = useWindowDimensions()
+  const wanted = useFront('ad')
+  const config = isAllowed && wanted && wanted.enabled !== false && hasAds() ? wanted : null
+  const bannerHeight = config ? stickyBannerFor(width).height : 0
+  const bannerPosition = config?.controlledPosition ?? 'top'
+  return <AdSlotContext value={{ config, bannerHeight, bannerPosition }}>{children}</AdSlotContext>
 }
 
 export const useAdSlotContext = () => useContext(AdSlotContext)

@@ -2,12 +2,15 @@ import type { UserType } from './usuario'
 
 export type InterstitialTrigger = 'nota_to_nota' | 'nota_to_home' | 'nota_to_section' | 'section_to_nota'
 
+/** What the reader has read since the app started. */
 export interface SessionStats {
   sessionStart: number
   articlesOpened: number
   articlesCompleted: number
   totalReadingTimeMs: number
+  /** Of the articles that were closed. */
   averageReadingTimeMs: number
+  /** Moves from one article to the next without anything between. */
   consecutiveArticleNavigations: number
   lastArticleId: string | null
   lastTrigger: InterstitialTrigger | null
@@ -19,7 +22,7 @@ export interface SessionStats {
 export interface InterstitialContext {
   fromScreen: string
   toScreen: string
-  navigationMethod: 'navigate'
+  navigationMethod: 'navigate' | 'goBack'
   userType: UserType
   timestamp: number
   params?: unknown
@@ -27,11 +30,12 @@ export interface InterstitialContext {
   articleType?: 'nota' | 'opinion'
   sectionName?: string
   sessionStats: SessionStats
-  metadata: { url: string; routeConfigScreen?: string; navigationAction: 'navigate' | 'push' }
+  metadata?: Record<string, unknown>
 }
 
 export interface InterstitialResult {
   success: boolean
+  /** "displayed", or why there was no ad. */
   reason: string
   error?: unknown
 }

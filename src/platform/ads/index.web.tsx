@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { dialog } from '../dialog'
+import { simulatedInterstitials } from './availability.web'
 import type { Ads, AdSize, BannerViewComponent } from './types'
 
 const SIZES: Record<AdSize, { width: number; height: number }> = {
@@ -9,9 +10,6 @@ const SIZES: Record<AdSize, { width: number; height: number }> = {
   MEDIUM_RECTANGLE: { width: 300, height: 250 },
   FULL_BANNER: { width: 468, height: 60 },
 }
-
-/** Set this key of the local storage to "on" and full-screen ads appear, as a dialog. */
-const SIMULATED = 'simulated-interstitials'
 
 const nameOf = (unit: string) => unit.slice(unit.lastIndexOf('/') + 1)
 
@@ -32,10 +30,10 @@ export const BannerView: BannerViewComponent = ({ unit, sizes: [first = 'BANNER'
 export const ads: Ads = {
   async initialize() {},
   loadInterstitial(unit, _options, events) {
-    const isSimulated = localStorage.getItem(SIMULATED) === 'on'
+    const behaviour = simulatedInterstitials()
     const timer = setTimeout(() => {
-      if (isSimulated) events.onLoaded()
-      else events.onError(new Error('En el navegador no hay anuncios a pantalla completa'))
+      if (behaviour === 'on') events.onLoaded()
+      else if (behaviour !== 'hang') events.onError(new Error('En el navegador no hay anuncios a pantalla completa'))
     })
     let isReleased = false
     return {

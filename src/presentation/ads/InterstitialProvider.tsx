@@ -1,6 +1,16 @@
 import type { PropsWithChildren } from 'react'
+import { useInterstitialDisplayStore } from '@/infrastructure/services/ads/useInterstitialDisplayStore'
+import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 
-/** Will draw full-screen ads above the app. */
+const InterstitialAd = overlayOnDemand(() => import('./InterstitialAd').then((unit) => unit.InterstitialAd))
+
+/** Draws above the app what surrounds a full-screen ad. */
 export function InterstitialProvider({ children }: PropsWithChildren) {
-  return children
+  const phase = useInterstitialDisplayStore((state) => state.phase)
+  return (
+    <>
+      {children}
+      <InterstitialAd visible={phase === 'loading' || phase === 'failed'} hasFailed={phase === 'failed'} />
+    </>
+  )
 }

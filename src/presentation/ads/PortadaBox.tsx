@@ -1,3 +1,9 @@
+import { View } from 'react-native'
+import { hasAds } from '@/platform/ads/availability'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
+import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
+import { adBoxStyles } from './adBoxStyles'
+
 interface PortadaBoxProps {
   location: string
   /** 1 to 6. */
@@ -5,7 +11,14 @@ interface PortadaBoxProps {
   seccion?: string
 }
 
-/** An ad between the notes. There is none to show yet, and so no empty box either. */
-export function PortadaBox(_props: PortadaBoxProps) {
-  return null
+const AdBox = overlayOnDemand(() => import('./AdBox').then((unit) => unit.AdBox), <View style={adBoxStyles.room} />)
+
+/** An ad between the notes. What becomes of it touches nothing around it. */
+export function PortadaBox({ location, position = 1, seccion }: PortadaBoxProps) {
+  if (!hasAds()) return null
+  return (
+    <BlockBoundary name="anuncio">
+      <AdBox visible location={location} position={position} seccion={seccion} />
+    </BlockBoundary>
+  )
 }

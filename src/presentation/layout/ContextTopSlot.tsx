@@ -23,7 +23,8 @@ export function ContextTopSlot() {
 
   // A banner at the top floats over the frame, so the strip starts below it. The strip's shadow falls on the screen.
   const paddingTop = bannerPosition === 'top' ? bannerHeight : 0
-  return strip && <View style={{ zIndex: Z_INDEX.strip, paddingTop }}>{strip}</View>
+  if (!strip) return <View style={{ height: paddingTop }} />
+  return <View style={{ zIndex: Z_INDEX.strip, paddingTop }}>{strip}</View>
 }
 
 /** Reads the menu whenever the strip appears, so that one that did not come is asked for again after a move. */

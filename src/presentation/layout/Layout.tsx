@@ -7,7 +7,6 @@ import { SearchQueryProvider, useSearchQueryContext } from '@/application/busque
 import { useFront } from '@/application/layout/screenFrame'
 import { AdConsentBanner } from '@/presentation/ads/AdConsentBanner'
 import { AdSlot } from '@/presentation/ads/AdSlot'
-import { BannerResetListener } from '@/presentation/ads/BannerResetListener'
 import { NavbarBottomHeightProvider } from './NavbarBottomHeightProvider'
 import { SearchInputWithQuery } from '@/presentation/busqueda/SearchInputWithQuery'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
@@ -32,8 +31,7 @@ export function Layout({ children }: PropsWithChildren) {
     <LayoutPresetProvider preset={preset} routeName={routeName}>
       <LookProvider look={look}>
         <NavbarBottomHeightProvider>
-          <AdSlotProvider>
-            <BannerResetListener />
+          <AdSlotProvider isAllowed={preset.ads !== 'none'}>
             <SearchQueryProvider>
               <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea}>
                 <SidebarFrame>

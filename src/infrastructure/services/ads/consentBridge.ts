@@ -1,4 +1,3 @@
-import { consentManager } from '../privacy/consentManager'
 import { consentService } from './consentService'
 
 /** The one way from hooks to the reader's consent. */
@@ -8,5 +7,4 @@ export const consentBridge = {
   initialize: () => consentService.initialize(),
   refresh: consentService.refresh,
   getAdRequestOptions: () => consentService.getAdRequestOptions(),
-  shouldShowConsentBanner: consentManager.shouldShowConsentBanner,
 }

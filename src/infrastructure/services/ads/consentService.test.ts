@@ -94,5 +94,5 @@ it('keeps ads impersonal while told to, and follows a choice at once', async () 
 it('changes nothing when the device cannot keep the choice, and says so', async () => {
   jest.spyOn(keyValue, 'setItem').mockRejectedValueOnce(new Error('full'))
   await expect(consentManager.acceptAllConsents()).rejects.toThrow('full')
-  expect(consentManager.shouldShowConsentBanner()).toBe(true)
+  expect(consentManager.getConsentStatus()?.cookiesAccepted).toBe(false)
 })

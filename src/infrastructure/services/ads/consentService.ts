@@ -34,7 +34,10 @@ export class ConsentService {
   async initialize(force = false): Promise<ConsentState> {
     if (this.state.isReady && !force) return this.state
     if (!this.initializationPromise || force) {
-      this.setState({ isLoading: true, lastError: null })
+      // What the reader has just decided holds before the platform has answered.
+      const status = consentManager.getConsentStatus() ?? this.state.status
+      const mode = this.state.temporaryNpa ? 'NPA' : resolveMode(status)
+      this.setState({ isLoading: true, lastError: null, status, mode })
       this.initializationPromise = this.run()
     }
     return this.initializationPromise

@@ -66,8 +66,6 @@ export class ConsentManager {
 
   getConsentStatus = () => this.consentStatus
 
-  shouldShowConsentBanner = () => !this.consentStatus?.cookiesAccepted
-
   getAdRequestOptions(): AdRequestOptions {
     const status = this.consentStatus
     const isPersonalized = allowsPersonalizedAds(status)

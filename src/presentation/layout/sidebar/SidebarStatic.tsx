@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { openPrivacySettings } from '@/application/ads/usePrivacySettings'
 import { useFetchStatics } from '@/application/layout/useFetchStatics'
 import { StaticPageSheet } from '@/presentation/overlays/StaticPageSheet'
 import { colors } from '@/presentation/theme/colors'
@@ -21,17 +22,9 @@ export function SidebarStatic() {
     <>
       <View style={styles.row}>
         {LINKS.map((link) => (
-          <Pressable
-            key={link.label}
-            role="button"
-            onPress={() => setContentKey(link.contentKey)}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-          >
-            <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.linkText}>
-              {link.label}
-            </Text>
-          </Pressable>
+          <Link key={link.label} label={link.label} onPress={() => setContentKey(link.contentKey)} />
         ))}
+        <Link label="Configurar privacidad" onPress={openPrivacySettings} />
       </View>
       <StaticPageSheet
         contentKey={contentKey}
@@ -39,6 +32,16 @@ export function SidebarStatic() {
         onClose={() => setContentKey(null)}
       />
     </>
+  )
+}
+
+function Link({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.linkText}>
+        {label}
+      </Text>
+    </Pressable>
   )
 }
 

@@ -1,0 +1,5 @@
+import { AdFrequencyManager } from './AdFrequencyManager'
+
+export { showInterstitialAd } from './interstitialDisplay'
+
+export const frequencyManager = new AdFrequencyManager()

@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native'
+import { StyleSheet, Text, View } from 'react-native'
+import { useBannerAdConsent } from '@/application/ads/useAdConsent'
+import { boxUnit } from '@/infrastructure/services/ads/adUnits'
+import { BannerView } from '@/platform/ads'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { adBoxStyles } from './adBoxStyles'
+import { useAdLoad } from './useAdLoad'
+
+const MAX_RETRIES = 3
+const RETRY_STEP_MS = 300
+
+/** The server may have an ad a moment later; any other failure lasts longer than the reader looks. */
+const retryDelay = ({ message }: Error, retriesMade: number) =>
+  message.includes('error-code-no-fill') && retriesMade < MAX_RETRIES ? RETRY_STEP_MS * (retriesMade + 1) : undefined
+
+interface AdBoxProps {
+  visible: boolean
+  location: string
+  position: number
+  seccion?: string
+}
+
+/** Asks for its ad while its screen is in front, and for another when the reader comes back. */
+export function AdBox({ location, position, seccion }: AdBoxProps) {
+  const isFocused = useIsFocused()
+  const { isReady, requestOptions } = useBannerAdConsent(seccion)
+  const { attempt, failure, hasGivenUp, onFailed } = useAdLoad(retryDelay)
+
+  if (hasGivenUp) return null
+  if (!isFocused || !isReady || failure) return <View style={adBoxStyles.room} />
+  return (
+    <View style={[adBoxStyles.room, styles.box]}>
+      <BannerView
+        key={attempt}
+        unit={boxUnit(location, position)}
+        sizes={['MEDIUM_RECTANGLE', 'LARGE_BANNER', 'BANNER']}
+        requestOptions={requestOptions}
+        onFailed={onFailed}
+      />
+      <Text style={[adBoxStyles.label, styles.label]}>[Publicidad]</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: colors.gris05 },
+  label: {
+    paddingTop: SPACING.xxs,
+    textAlign: 'center',
+    color: colors.gris60,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.captionLg,
+  },
+})

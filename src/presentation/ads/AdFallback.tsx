@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
+
+/** By the ads library's name for the fault, or its number. */
+const MESSAGES: Record<string, string> = {
+  ERROR_CODE_NO_FILL: 'Sin anuncios disponibles',
+  3: 'Sin anuncios disponibles',
+  ERROR_CODE_NETWORK_ERROR: 'Error de conexión',
+  2: 'Error de conexión',
+  ERROR_CODE_INVALID_REQUEST: 'Configuración incorrecta',
+  1: 'Configuración incorrecta',
+  ERROR_CODE_INTERNAL_ERROR: 'Error interno',
+  0: 'Error interno',
+}
+
+/** Stands where a banner failed for good. */
+export function AdFallback({ errorCode }: { errorCode?: string }) {
+  const message = errorCode ? (MESSAGES[errorCode] ?? 'Error al cargar anuncio') : 'No se pudo cargar el anuncio'
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>{message}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.borderSutil,
+    backgroundColor: colors.lightAlt,
+  },
+  text: { color: colors.gris60, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.caption },
+})

@@ -1,4 +1,0 @@
-/** Nothing to show yet. */
-export function BannerResetListener() {
-  return null
-}

@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { Animated, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { AD_LABEL_HEIGHT, stickyBannerFor } from '@/application/ads/stickyBanner'
+import { useBannerAdConsent } from '@/application/ads/useAdConsent'
+import { AD_UNITS } from '@/infrastructure/services/ads/adUnits'
+import { BannerView } from '@/platform/ads'
+import { useReveal } from '@/presentation/components/useReveal'
+import { colors } from '@/presentation/theme/colors'
+import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
+import { AdFallback } from './AdFallback'
+import { useAdLoad, type AdError } from './useAdLoad'
+
+/** Each way: out at one edge, in at the other. */
+const FADE_MS = 110
+
+const MAX_RETRIES = 3
+const FIRST_RETRY_MS = 2000
+/** Faults of the network or of the ad server, which may pass; having no ad does not. */
+const RETRYABLE_CODES = ['ERROR_CODE_NETWORK_ERROR', 'ERROR_CODE_INTERNAL_ERROR', '2', '0']
+
+const codeOf = ({ code, message }: AdError) => String(code ?? message)
+
+const retryDelay = (error: AdError, retriesMade: number) =>
+  retriesMade < MAX_RETRIES && RETRYABLE_CODES.includes(codeOf(error)) ? FIRST_RETRY_MS * 2 ** retriesMade : undefined
+
+interface StickyBannerProps {
+  visible: boolean
+  seccion?: string
+  position: 'top' | 'bottom'
+  /** The top bar's height. */
+  topOffset: number
+}
+
+/** Floats at the top of the screen or above the bottom bar. The ad stays the same when it moves. */
+export function StickyBanner({ visible, seccion, position, topOffset }: StickyBannerProps) {
+  const { width } = useWindowDimensions()
+  const { size, height } = stickyBannerFor(width)
+  const { isReady, requestOptions } = useBannerAdConsent(seccion)
+  const { attempt, failure, hasGivenUp, onFailed } = useAdLoad(retryDelay)
+  const [place, setPlace] = useState(position)
+  const opacity = useReveal(place === position, FADE_MS, () => setPlace(position))
+
+  if (!visible || !isReady) return null
+  return (
+    <Animated.View
+      style={[styles.slot, { height, opacity }, place === 'top' ? [styles.top, { top: topOffset }] : styles.bottom]}
+    >
+      {hasGivenUp ? (
+        <AdFallback errorCode={codeOf(failure!)} />
+      ) : (
+        !failure && (
+          <BannerView
+            key={attempt}
+            unit={AD_UNITS.RESPONSIVE_ARTICLE_STICKY}
+            sizes={[size]}
+            requestOptions={requestOptions}
+            onFailed={onFailed}
+          />
+        )
+      )}
+      <Text style={styles.label}>[Publicidad]</Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  slot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 999,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    backgroundColor: colors.white,
+  },
+  top: { borderBottomWidth: 1, borderBottomColor: colors.borderSutil },
+  bottom: { bottom: 0, borderTopWidth: 1, borderTopColor: colors.borderSutil },
+  label: {
+    height: AD_LABEL_HEIGHT,
+    paddingTop: 2,
+    textAlign: 'center',
+    color: colors.gris60,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.xxs,
+  },
+})
