@@ -5,7 +5,8 @@ import { ApiError } from '@/infrastructure/api/client'
 import { quinielaApiService as api } from '@/infrastructure/api/quinielaApiService'
 import { log } from '@/shared/lib/log'
 import { useMundialLiveStore } from '../useMundialLiveStore'
-import { pickOf, useQuinielaStore } from './useQuinielaStore'
+import { pickOf } from './picks'
+import { useQuinielaStore } from './useQuinielaStore'
 
 const store = useQuinielaStore.getState
 const readerId = () => useUserTypeStore.getState().usuario?.id

@@ -1,6 +1,7 @@
 import { create } from 'zustand'
 import { onReaderChange } from '@/application/cuenta/readerChange'
 import type { GroupPrediction, Pool } from '@/domain/entities/quiniela'
+import { pickOf } from './picks'
 
 type ByPool<T> = Record<string, T>
 
@@ -126,8 +127,6 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
 }))
 
 onReaderChange(() => useQuinielaStore.setState(EMPTY))
-
-export const pickOf = (picks: GroupPrediction[], letter: string) => picks.find(({ group }) => group === letter)
 
 const withPick = (picks: GroupPrediction[], pick: GroupPrediction) =>
   pickOf(picks, pick.group) ? picks.map((held) => (held.group === pick.group ? pick : held)) : [...picks, pick]

@@ -1,17 +1,99 @@
-import { StyleSheet, Text } from 'react-native'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { usePhaseLock } from '@/application/mundial/quiniela/usePhaseLock'
+import { useIsAnonymous, useSavedPicks } from '@/application/mundial/quiniela/useSavedPicks'
+import { useMundialStandings } from '@/application/mundial/useMundialStandings'
+import type { WorldCupStanding } from '@/domain/entities/mundial'
+import type { GroupPrediction } from '@/domain/entities/quiniela'
+import { LoginInvitation } from '@/presentation/cuenta/LoginInvitation'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { TabContent } from '../TabContent'
+import { FriendsPools } from './FriendsPools'
+import { GlobalPool } from './GlobalPool'
+import { FRIENDS_VIEW, GLOBAL_VIEW, useTabView } from './tabViews'
 
-export default function MundialQuiniela() {
-  return <Text style={styles.text}>Quiniela</Text>
+const TABS = ['Competencia Global', 'Compite con Amigos'] as const
+
+interface MundialQuinielaProps {
+  /** Fixed data in place of the services'. */
+  screenMockOverrides?: {
+    standings?: WorldCupStanding[][]
+    isAnonymous?: boolean
+    disableSessionBootstrap?: boolean
+    onSaveGroups?: (picks: GroupPrediction[]) => Promise<unknown>
+  }
+}
+
+/** The prediction pool: who comes first, second and third in each group. */
+export default function MundialQuiniela({ screenMockOverrides: mock = {} }: MundialQuinielaProps) {
+  const live = useMundialStandings({ enabled: !mock.standings })
+  const isLocked = usePhaseLock()
+  const isNobody = useIsAnonymous()
+  const isAnonymous = mock.isAnonymous ?? isNobody
+  useSavedPicks(!isAnonymous && !mock.disableSessionBootstrap)
+  const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
+  const global = useTabView(GLOBAL_VIEW)
+  const friends = useTabView(FRIENDS_VIEW)
+
+  if (isAnonymous) return <LoginInvitation title="Simulador" />
+
+  const standings = mock.standings ?? live.standings
+  return (
+    <TabContent
+      loading={live.isLoading}
+      error={live.error}
+      onRetry={live.refetch}
+      failure="No pudimos cargar los grupos."
+    >
+      {standings.length > 0 && (
+        <>
+          <View role="tablist" style={styles.tabs}>
+            {TABS.map((name) => {
+              const isActive = name === tab
+              return (
+                <Pressable
+                  key={name}
+                  role="tab"
+                  aria-selected={isActive}
+                  onPress={() => setTab(name)}
+                  style={[styles.tab, isActive && styles.activeTab]}
+                >
+                  <Text maxFontSizeMultiplier={1.4} style={[styles.label, isActive && styles.activeLabel]}>
+                    {name}
+                  </Text>
+                </Pressable>
+              )
+            })}
+          </View>
+          {tab === 'Competencia Global' ? (
+            <GlobalPool standings={standings} isLocked={isLocked} onSaveGroups={mock.onSaveGroups} {...global} />
+          ) : (
+            <FriendsPools standings={standings} isLocked={isLocked} {...friends} />
+          )}
+        </>
+      )}
+    </TabContent>
+  )
 }
 
 const styles = StyleSheet.create({
-  text: {
-    padding: SPACING.xl,
-    color: colors.gris60,
-    fontFamily: FONT_FAMILY.regular,
-    fontSize: FONT_SIZE.md,
-    textAlign: 'center',
+  tabs: {
+    flexDirection: 'row',
+    borderBottomWidth: BORDER_WIDTH.thin,
+    borderBottomColor: colors.gris15,
+    backgroundColor: colors.white,
   },
+  tab: {
+    flex: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.xxs,
+    borderBottomWidth: BORDER_WIDTH.thick,
+    borderBottomColor: colors.transparent,
+  },
+  activeTab: { borderBottomColor: colors.azulTrevandal },
+  label: { color: colors.gris60, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm, textAlign: 'center' },
+  activeLabel: { color: colors.azulTrevandal, fontFamily: FONT_FAMILY.bold },
 })
