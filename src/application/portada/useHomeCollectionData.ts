@@ -70,6 +70,14 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
     /** Nothing is on its way for the first time. */
     allDataLoaded,
     loading: !allDataLoaded,
+    /** What has neither arrived nor failed. */
+    loadingStatus: {
+      home: isAwaited(lists[0]),
+      kestramo: isAwaited(lists[1]),
+      voices: isAwaited(lists[2]),
+      sections: lists.slice(3).some(isAwaited),
+      carton: isLoadingCarton && !carouselCarton.length,
+    },
     error: error ?? cartonError,
 
     /** Reads everything again. Never rejects, and does not wait for a connection. */
@@ -81,6 +89,8 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
 }
 
 export type HomeCollectionData = ReturnType<typeof useHomeCollectionData>
+
+const isAwaited = (list?: { data?: unknown; error: unknown }) => !list?.data && !list?.error
 
 /** Those that are fresh are left alone. */
 function readFeeds() {

@@ -2,8 +2,9 @@ import { focusManager } from '@tanstack/react-query'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { RefreshControl } from 'react-native'
 import { contentListQueryKeys } from '@/application/contenido/contentLists'
-import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
+import { COLLECTIONS_HOME_ID, COLLECTIONS_OPINION_ID } from '@/shared/config/collections'
 import { makeElemento, makeNota } from '../../../test/makeNota'
+import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import HomeScreen from './HomeScreen'
 
@@ -78,4 +79,31 @@ it('has the news of the day when the reader comes back the next morning', async 
     focusManager.setFocused(true)
   })
   expect(await screen.findByText('Nueva 0')).toBeOnTheScreen()
+})
+
+/** The rows come one after the other, each in an idle moment. */
+const soon = { timeout: 8000 }
+
+it('goes on without a list that hangs, and makes room for it where the reader is not', async () => {
+  answerWith('Nueva')
+  let answerOpinion = () => {}
+  const opinion = new Promise<Response>((resolve) => {
+    answerOpinion = () => resolve(Response.json([makeElemento({ _id: 'COLUMNA' })]))
+  })
+  const answer = request.getMockImplementation()!
+  request.mockImplementation((url) => (String(url).includes(COLLECTIONS_OPINION_ID) ? opinion : answer(url)))
+  renderInApp(HomeScreen)
+  expect(await screen.findByText('Principales', {}, soon)).toBeOnTheScreen()
+  expect(screen.queryByText('Más noticias')).toBeNull()
+  expect(await screen.findByText('Más noticias', {}, soon)).toBeOnTheScreen()
+
+  placeInWindow(200, 400)
+  await act(async () => answerOpinion())
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(screen.queryByText('Las voces de hoy')).toBeNull()
+
+  placeInWindow(2000, 400)
+  expect(await screen.findByText('Las voces de hoy', {}, soon)).toBeOnTheScreen()
+  const titles = screen.getAllByRole('heading').map((heading) => heading.props.children)
+  expect(titles.indexOf('Las voces de hoy')).toBeLessThan(titles.indexOf('Más noticias'))
 })

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { lazy, startTransition, Suspense, useEffect, useState, type Ref } from 'react'
+import { lazy, Suspense, useState, type Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { HomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
@@ -21,7 +21,7 @@ import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
-import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
+import { useDrawnRows } from './useDrawnRows'
 
 // With the player that it opens.
 const VideoList = lazy(() => import('@/presentation/video/VideoList'))
@@ -42,52 +42,78 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
   const { width } = useWindowDimensions()
   const title = createTitleStyles(width).sectionTitle
   const { caruselNotas, listNotas, caruselNotas2, caruselKestramo, voices, carouselCarton } = portada
+  const { minutoXMinutoNotas, loadingStatus } = portada
   const [isNearEnd, setIsNearEnd] = useState(false)
   const authors = portada.authors.slice(VOICES)
 
-  const rows = [
-    <CarouselCircular key="apertura" data={portada.carouselPrincipal} showDots={false} />,
-    <PortadaBox key="anuncio-1" location="home" position={1} seccion="home" />,
-    <NotesCarouselList key="principales" data={caruselNotas} infinite header="Principales" />,
-    voices.length > 0 && (
-      <View key="voces">
-        <Text {...heading(2)} style={title}>
-          Las voces de hoy
-        </Text>
-        <VoicesOpinionList data={voices} />
-      </View>
-    ),
-    authors.length > 0 && <OpinionAuthorsList key="plumas" data={authors} header="Nuestras plumas" />,
-    <PortadaBox key="anuncio-2" location="home" position={2} seccion="home" />,
-    <KestramoSection
-      key="kestramo"
-      data={caruselKestramo}
-      onLinkPress={() => handleNavigate('Kestramo', navigation)}
-    />,
-    listNotas.length > 0 && <NotesList key="lista" notes={listNotas} />,
-    <Suspense key="videos">
-      <VideoList header="Videos que no te puedes perder" />
-    </Suspense>,
-    carouselCarton.length > 0 && (
-      <View key="cartones" style={styles.cartones}>
-        <Text {...heading(2)} style={createCardLargeCartonesDynamicStyles({ width }).sectionTitle}>
-          La actualidad en Cartones
-        </Text>
-        <CarouselCircularCartones data={carouselCarton} />
-      </View>
-    ),
-    <NotesCarouselList
-      key="secciones"
-      data={caruselNotas2}
-      infinite
-      showDots={false}
-      header="Deportes, Espectáculos y Tendencias"
-    />,
-    <MinutoFeed key="minuto" data={portada.minutoXMinutoNotas} />,
-    <ExperienceComponent key="experiencias" isMoving={isNearEnd && isActive} />,
-    <ContextBottomSlot key="redes" showLogo style={styles.footer} />,
-  ].filter((row) => row !== false)
-  const drawn = useDrawnRows(rows.length, portada.allDataLoaded)
+  const rows = useDrawnRows([
+    { key: 'apertura', content: <CarouselCircular data={portada.carouselPrincipal} showDots={false} /> },
+    { key: 'anuncio-1', content: <PortadaBox location="home" position={1} seccion="home" /> },
+    {
+      key: 'principales',
+      content: caruselNotas.length > 0 && <NotesCarouselList data={caruselNotas} infinite header="Principales" />,
+    },
+    {
+      key: 'voces',
+      isAwaited: loadingStatus.voices,
+      content: voices.length > 0 && (
+        <>
+          <Text {...heading(2)} style={title}>
+            Las voces de hoy
+          </Text>
+          <VoicesOpinionList data={voices} />
+        </>
+      ),
+    },
+    {
+      key: 'plumas',
+      content: authors.length > 0 && <OpinionAuthorsList data={authors} header="Nuestras plumas" />,
+    },
+    { key: 'anuncio-2', content: <PortadaBox location="home" position={2} seccion="home" /> },
+    {
+      key: 'kestramo',
+      isAwaited: loadingStatus.kestramo,
+      content: caruselKestramo.length > 0 && (
+        <KestramoSection data={caruselKestramo} onLinkPress={() => handleNavigate('Kestramo', navigation)} />
+      ),
+    },
+    { key: 'lista', content: listNotas.length > 0 && <NotesList notes={listNotas} /> },
+    {
+      key: 'videos',
+      content: (
+        <Suspense>
+          <VideoList header="Videos que no te puedes perder" />
+        </Suspense>
+      ),
+    },
+    {
+      key: 'cartones',
+      isAwaited: loadingStatus.carton,
+      content: carouselCarton.length > 0 && (
+        <View style={styles.cartones}>
+          <Text {...heading(2)} style={createCardLargeCartonesDynamicStyles({ width }).sectionTitle}>
+            La actualidad en Cartones
+          </Text>
+          <CarouselCircularCartones data={carouselCarton} />
+        </View>
+      ),
+    },
+    {
+      key: 'secciones',
+      isAwaited: loadingStatus.sections,
+      content: caruselNotas2.length > 0 && (
+        <NotesCarouselList
+          data={caruselNotas2}
+          infinite
+          showDots={false}
+          header="Deportes, Espectáculos y Tendencias"
+        />
+      ),
+    },
+    { key: 'minuto', content: minutoXMinutoNotas.length > 0 && <MinutoFeed data={minutoXMinutoNotas} /> },
+    { key: 'experiencias', content: <ExperienceComponent isMoving={isNearEnd && isActive} /> },
+    { key: 'redes', content: <ContextBottomSlot showLogo style={styles.footer} /> },
+  ])
 
   return (
     <ScrollView
@@ -104,10 +130,10 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
           <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
         </Pressable>
       )}
-      {rows.slice(0, drawn).map((row) => (
-        <BlockBoundary key={row.key} name={String(row.key)}>
-          {row}
-        </BlockBoundary>
+      {rows.map(({ key, content, ref: view }) => (
+        <View key={key} ref={view} collapsable={false}>
+          <BlockBoundary name={key}>{content}</BlockBoundary>
+        </View>
       ))}
     </ScrollView>
   )
@@ -115,24 +141,6 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
 
 /** How many opinion pieces are shown whole; the others' authors follow as faces. */
 const VOICES = 3
-
-/** The opening, an ad and "Principales": the notes that arrive first. */
-const FIRST_ROWS = 3
-
-/**
- * The opening fills the first screen. The rest comes row by row in idle moments, before the reader gets there, and only
- * once every list has answered: a row that came later would push away what they are reading.
- */
-function useDrawnRows(total: number, hasAnswers: boolean) {
-  const [drawn, setDrawn] = useState(1)
-  const possible = hasAnswers ? total : Math.min(total, FIRST_ROWS)
-  useEffect(() => {
-    if (drawn >= possible) return
-    const task = scheduleIdleTask(() => startTransition(() => setDrawn(drawn + 1)), { timeout: 1000 })
-    return () => task.cancel()
-  }, [drawn, possible])
-  return drawn
-}
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.white },
