@@ -7,6 +7,8 @@ import { root } from './lib/run.mjs'
 /** KB, compressed. A reader on a poor connection waits about a second for each 100. */
 const BEFORE_THE_FRONT_PAGE = 300
 const ANY_OTHER_SCRIPT = 60
+/** The reader of printed pages brings the libraries for gestures and animations, once its screen stands. */
+const PAGE_READER = 200
 
 const dist = path.join(root, 'dist')
 const page = fs.readFileSync(path.join(dist, 'index.html'), 'utf8')
@@ -21,7 +23,10 @@ const later = fs
 const sizeOf = (file) => fs.statSync(`${file}.br`).size / 1000
 const sizes = [
   ['before the front page', first.reduce((sum, file) => sum + sizeOf(file), 0), BEFORE_THE_FRONT_PAGE],
-  ...later.map((file) => [path.basename(file).replace(/-\w{32}/, ''), sizeOf(file), ANY_OTHER_SCRIPT]),
+  ...later.map((file) => {
+    const name = path.basename(file).replace(/-\w{32}/, '')
+    return [name, sizeOf(file), /Flipbook/.test(name) ? PAGE_READER : ANY_OTHER_SCRIPT]
+  }),
 ]
 
 for (const [name, size, limit] of sizes.sort(([, a], [, b]) => b - a)) {
