@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useKeptFresh } from '@/application/common/useKeptFresh'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useQuiniela } from './useQuiniela'
@@ -9,6 +10,12 @@ export const useIsAnonymous = () => useUserTypeStore(({ usuario }) => !usuario |
 export function useSavedPicks(isEnabled: boolean) {
   const { loadMyPredictions } = useQuiniela()
   const isLoaded = useQuinielaStore(({ predictionsHydrated }) => predictionsHydrated)
-  // It reports its failures itself, and the reader can pick all the same.
-  useKeptFresh(() => loadMyPredictions().catch(() => {}), isEnabled && !isLoaded)
+  const [hasFailed, setHasFailed] = useState(false)
+  const load = () =>
+    loadMyPredictions().then(
+      () => setHasFailed(false),
+      () => setHasFailed(true),
+    )
+  useKeptFresh(load, isEnabled && !isLoaded)
+  return { hasFailed: hasFailed && !isLoaded, load }
 }

@@ -45,6 +45,7 @@ export function GroupPicker({ standings, picks, isReadOnly, onPick, pair, onPair
                   key={letter}
                   role="button"
                   aria-label={`Grupo ${letter}`}
+                  aria-pressed={isSelected}
                   aria-selected={isSelected}
                   onPress={() => onPairChange(ownPair)}
                   style={styles.letterButton}
@@ -106,7 +107,8 @@ const styles = StyleSheet.create({
   groups: { gap: SPACING.sm },
   tabletGroups: { flexDirection: 'row' },
   group: {
-    padding: SPACING.sm,
+    paddingHorizontal: SPACING.xs,
+    paddingVertical: SPACING.sm,
     borderWidth: BORDER_WIDTH.thin,
     borderColor: colors.gris15,
     borderRadius: RADIUS.lg,

@@ -22,7 +22,7 @@ export function GroupTeamRow({ team, position, onSelect, disabled = false }: Gro
   return (
     <View style={[styles.row, isTablet && styles.tabletRow]}>
       <TeamFlag teamId={team.id} size={isTablet ? IMAGE_SIZE.flagLg : IMAGE_SIZE.flagMd} />
-      <Text numberOfLines={1} style={[styles.name, isTablet && styles.tabletName]}>
+      <Text numberOfLines={2} style={[styles.name, isTablet && styles.tabletName]}>
         {team.name}
       </Text>
       <View style={[styles.places, disabled && styles.disabled]}>
@@ -33,6 +33,7 @@ export function GroupTeamRow({ team, position, onSelect, disabled = false }: Gro
               key={place}
               role="button"
               aria-label={`Posición ${place}° ${team.name}`}
+              aria-pressed={isSelected}
               aria-selected={isSelected}
               disabled={disabled}
               onPress={() => onSelect(isSelected ? null : place)}

@@ -109,6 +109,17 @@ it('saves changed picks, and keeps them open to change until that is done', asyn
   expect(place('1° Mexico')).toBeDisabled()
 })
 
+it('says when the saved picks did not arrive, and keeps those made meanwhile', async () => {
+  saved.mockRejectedValueOnce(new Error('fetchAllGroupPredictions → 500'))
+  await open(reader)
+  await press('Posición 1° France')
+  expect(screen.getByText('No pudimos cargar tus predicciones guardadas.')).toBeOnTheScreen()
+  hold()
+  await press('Reintentar actualización')
+  expect(place('1° France')).toBeSelected()
+  expect(screen.getByText('Completa todos los grupos (11/12)')).toBeOnTheScreen()
+})
+
 it('closes the picks at the lock, and leaves the pools open', async () => {
   jest.setSystemTime(new Date('2026-06-11T22:00:00Z'))
   pools.mockResolvedValue([POOL])

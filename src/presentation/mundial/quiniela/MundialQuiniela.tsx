@@ -5,6 +5,7 @@ import { useIsAnonymous, useSavedPicks } from '@/application/mundial/quiniela/us
 import { useMundialStandings } from '@/application/mundial/useMundialStandings'
 import type { WorldCupStanding } from '@/domain/entities/mundial'
 import type { GroupPrediction } from '@/domain/entities/quiniela'
+import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
 import { LoginInvitation } from '@/presentation/cuenta/LoginInvitation'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
@@ -31,7 +32,7 @@ export default function MundialQuiniela({ screenMockOverrides: mock = {} }: Mund
   const isLocked = usePhaseLock()
   const isNobody = useIsAnonymous()
   const isAnonymous = mock.isAnonymous ?? isNobody
-  useSavedPicks(!isAnonymous && !mock.disableSessionBootstrap)
+  const saved = useSavedPicks(!isAnonymous && !mock.disableSessionBootstrap)
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
   const global = useTabView(GLOBAL_VIEW)
   const friends = useTabView(FRIENDS_VIEW)
@@ -66,6 +67,11 @@ export default function MundialQuiniela({ screenMockOverrides: mock = {} }: Mund
               )
             })}
           </View>
+          <StaleDataBanner
+            visible={saved.hasFailed}
+            message="No pudimos cargar tus predicciones guardadas."
+            onRetry={() => void saved.load()}
+          />
           {tab === 'Competencia Global' ? (
             <GlobalPool standings={standings} isLocked={isLocked} onSaveGroups={mock.onSaveGroups} {...global} />
           ) : (
