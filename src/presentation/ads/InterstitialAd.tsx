@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { closeInterstitialAd } from '@/infrastructure/services/ads/interstitialDisplay'
+import { useBackKey } from '@/platform/backKey'
 import { heading } from '@/presentation/components/heading'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
@@ -11,10 +12,10 @@ interface InterstitialAdProps {
   hasFailed: boolean
 }
 
-/** The wait for a full-screen ad, and the card that stands in for one that did not come. Going back ends both. */
+/** The wait for a full-screen ad, and the card that stands in for one that did not come. */
 export function InterstitialAd({ visible, hasFailed }: InterstitialAdProps) {
   return (
-    <Layer name="ad" label="Publicidad" visible={visible} onClose={closeInterstitialAd}>
+    <Layer name="ad" label="Publicidad" visible={visible} onClose={hasFailed ? undefined : closeInterstitialAd}>
       {hasFailed ? <MissingAd /> : <Loading />}
     </Layer>
   )
@@ -35,6 +36,9 @@ function MissingAd() {
   const { width, height } = useWindowDimensions()
   const isTablet = Math.min(width, height) >= 768 && Math.max(width, height) >= 1024
   const [seconds, setSeconds] = useState(COUNTDOWN_S)
+
+  // The reader's own move comes first, and in a browser that may be a step back too.
+  useBackKey(seconds < COUNTDOWN_S, closeInterstitialAd)
 
   useEffect(() => {
     const timer = setTimeout(seconds ? () => setSeconds(seconds - 1) : closeInterstitialAd, seconds ? 1000 : 100)

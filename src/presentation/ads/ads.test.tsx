@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import * as mockToolkit from 'react-native'
+import { consentService } from '@/infrastructure/services/ads/consentService'
+import type { BannerViewProps } from '@/platform/ads/types'
+import { renderInApp } from '../../../test/renderInApp'
+import { AdBox } from './AdBox'
+import { StickyBanner } from './StickyBanner'
+
+jest.mock('@/platform/ads', () => ({
+  BannerView: ({ unit, onFailed }: BannerViewProps) => (
+    <mockToolkit.Text onPress={(error) => onFailed?.(error as never)}>{unit}</mockToolkit.Text>
+  ),
+}))
+
+const ad = () => screen.queryByText(/rivavidaduv_ive/)
+const fail = (message: string, code?: string) => fireEvent.press(ad()!, Object.assign(new Error(message), { code }))
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+beforeEach(async () => {
+  void consentService.initialize()
+  await wait(1000)
+})
+
+it('a box asks three more times when the server had no ad, and then leaves its place', async () => {
+  renderInApp(<AdBox visible location="secciones" position={4} seccion="deportes" />)
+  await wait(0)
+  expect(ad()).toHaveTextContent(/responsive_portada_box_4$/)
+  for (const ms of [300, 600, 900]) {
+    fail('error-code-no-fill')
+    expect(ad()).toBeNull()
+    await wait(ms)
+    expect(ad()).not.toBeNull()
+  }
+  fail('error-code-no-fill')
+  await wait(5000)
+  expect(ad()).toBeNull()
+})
+
+it('a sticky banner waits longer each time the network fails, and says so in the end', async () => {
+  render(<StickyBanner visible position="top" topOffset={0} />)
+  await wait(0)
+  for (const ms of [2000, 4000, 8000]) {
+    fail('sin red', '2')
+    await wait(ms - 1)
+    expect(ad()).toBeNull()
+    await wait(1)
+    expect(ad()).not.toBeNull()
+  }
+  fail('sin red', '2')
+  expect(screen.getByText('Error de conexión')).toBeOnTheScreen()
+})
