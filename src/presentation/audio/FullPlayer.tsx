@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { pause } from '@/application/audio/playback'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
+import { hasAds } from '@/platform/ads/availability'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { NavbarBottom } from '@/presentation/layout/bottombar/NavbarBottom'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { AudioPlayerContent } from './AudioPlayerContent'
+import { AudioTopBanner } from './AudioTopBanner'
 
 export function FullPlayer({ visible }: { visible: boolean }) {
   return (
@@ -29,6 +32,11 @@ function Player() {
   useEffect(() => () => (isPodcast() ? AudioManager.unload() : undefined), [])
   return (
     <View style={styles.player}>
+      {hasAds() && (
+        <BlockBoundary name="anuncio">
+          <AudioTopBanner />
+        </BlockBoundary>
+      )}
       <AudioPlayerContent onClose={close} />
       <NavbarBottom onPress={close} />
     </View>

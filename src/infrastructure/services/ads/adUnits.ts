@@ -5,6 +5,7 @@ const unit = (name: string) => `/${setting('ADS_NETWORK_CODE')}/rivavidaduv_ive/
 /** The paths by which the ad server knows the places for ads. */
 export const AD_UNITS = {
   RESPONSIVE_ARTICLE_STICKY: unit('responsive_article_sticky'),
+  RESPONSIVE_ARTICLE_STICKY_TOP: unit('responsive_article_sticky_top'),
   RESPONSIVE_ITT: unit('responsive_itt'),
 }
 
