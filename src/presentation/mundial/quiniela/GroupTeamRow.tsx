@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
   tabletRow: { gap: SPACING.sm },
   name: { flex: 1, color: colors.gris90, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
   tabletName: { fontSize: FONT_SIZE.md },
-  places: { flexDirection: 'row' },
+  // The buttons bring their own distance; long names need the room.
+  places: { flexDirection: 'row', marginLeft: -SPACING.xs },
   disabled: { opacity: 0.4 },
   // Larger than the chip that is seen, for the thumb's sake.
   place: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
