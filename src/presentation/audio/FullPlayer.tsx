@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { pause } from '@/application/audio/playback'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
-import { hasAds } from '@/platform/ads/availability'
-import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { NavbarBottom } from '@/presentation/layout/bottombar/NavbarBottom'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
@@ -32,11 +30,7 @@ function Player() {
   useEffect(() => () => (isPodcast() ? AudioManager.unload() : undefined), [])
   return (
     <View style={styles.player}>
-      {hasAds() && (
-        <BlockBoundary name="anuncio">
-          <AudioTopBanner />
-        </BlockBoundary>
-      )}
+      <AudioTopBanner />
       <AudioPlayerContent onClose={close} />
       <NavbarBottom onPress={close} />
     </View>

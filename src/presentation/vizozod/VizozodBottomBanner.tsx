@@ -1,4 +1,18 @@
-/** The feed's own banner, over the bottom edge of its pages. Nothing to show yet. */
-export function VizozodBottomBanner(_props: { seccion: string }) {
-  return null
+import { StyleSheet } from 'react-native'
+import { hasAds } from '@/platform/ads/availability'
+import { AdBand } from '@/presentation/ads/AdBand'
+import { BlockBoundary } from '@/presentation/components/BlockBoundary'
+
+/** The feed's own banner, over the bottom edge of its pages. */
+export function VizozodBottomBanner({ seccion = 'vizozod' }: { seccion?: string }) {
+  if (!hasAds()) return null
+  return (
+    <BlockBoundary name="anuncio">
+      <AdBand seccion={seccion} style={styles.band} />
+    </BlockBoundary>
+  )
 }
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', right: 0, bottom: 0, left: 0, borderTopWidth: 1, pointerEvents: 'box-none' },
+})
