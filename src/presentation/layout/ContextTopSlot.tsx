@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { useAdSlotContext } from '@/application/ads/AdSlotProvider'
 import { useHeaderNoteContext } from '@/application/layout/headerNote'
@@ -10,13 +9,13 @@ import { Z_INDEX } from '@/presentation/theme/layoutTokens'
 
 /** The strip between the top bar and the screen: the sections, or what an article offers. */
 export function ContextTopSlot() {
-  const { preset, routeName } = useLayoutPreset()
+  const { preset } = useLayoutPreset()
   const { headerNoteConfig } = useHeaderNoteContext()
   const { bannerPosition, bannerHeight } = useAdSlotContext()
 
   const strip =
     preset.contextTop === 'navbar' ? (
-      <Sections variant={routeName === 'Kestramo' ? 'Kestramo' : 'default'} />
+      <Sections />
     ) : preset.contextTop === 'headernoteFixed' && headerNoteConfig ? (
       <HeaderNote {...headerNoteConfig} />
     ) : null
@@ -28,7 +27,7 @@ export function ContextTopSlot() {
 }
 
 /** Reads the menu whenever the strip appears, so that one that did not come is asked for again after a move. */
-function Sections({ variant }: Pick<ComponentProps<typeof NavBar>, 'variant'>) {
+function Sections() {
   const { navItems } = useNavBarData()
-  return <NavBar sectionsNav={navItems} variant={variant} />
+  return <NavBar sectionsNav={navItems} />
 }

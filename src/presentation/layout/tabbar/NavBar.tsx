@@ -6,6 +6,7 @@ import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { handleExternalNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { PlusIcon } from '@/presentation/icons/PlusIcon'
+import { useLook } from '@/presentation/theme/look'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { addressOf } from '../addressOf'
 import { createNavBarStyles } from './navBarStyles'
@@ -15,14 +16,15 @@ import { useTabInView } from './useTabInView'
 
 interface NavBarProps {
   sectionsNav?: MenuItem[]
-  variant?: 'default' | 'Kestramo'
+  /** Another look than that of the place. */
+  variant?: string
 }
 
 /** The strip of sections under the header. */
-export function NavBar({ sectionsNav = [], variant = 'default' }: NavBarProps) {
+export function NavBar({ sectionsNav = [], variant }: NavBarProps) {
   const { width } = useWindowDimensions()
   const sheets = createNavBarStyles(width)
-  const styles = variant === 'Kestramo' ? sheets.kestramoStyles : sheets.styles
+  const styles = useLook(variant).isDark ? sheets.kestramoStyles : sheets.styles
 
   return (
     <View role="navigation" aria-label="Navegación de secciones de noticias" style={styles.container}>
