@@ -1,7 +1,9 @@
 import { useDeferredValue, useEffect, useEffectEvent } from 'react'
 import { useWindowDimensions, View, type ScrollViewProps } from 'react-native'
 import { useAdSlotContext } from '@/application/ads/AdSlotProvider'
+import { useArticleTracking } from '@/application/analytics/useArticleTracking'
 import { useGA4Events } from '@/application/analytics/useGA4Events'
+import { useNavigationTracking } from '@/application/analytics/useNavigationTracking'
 import { useNavigationAccessibility } from '@/application/nota/useNavigationAccessibility'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
@@ -75,6 +77,14 @@ export function Articulo({ nota, scrollProps, onSectionPress, onShare }: Articul
 /** Tells analytics, the pacing of full-screen ads and screen readers that the reader is here. */
 function useVisit({ id, titulo, section, opinionColumna }: NotaDetail) {
   const { logSelectContent } = useGA4Events()
+  useNavigationTracking({ screenName: 'NotaScreenA', enableCoordinateTracking: true })
+  useArticleTracking({
+    articleId: id,
+    articleType: 'nota',
+    sectionId: section,
+    sectionName: section,
+    autoStart: section !== '',
+  })
   const [, { announceScreenChange }] = useNavigationAccessibility({ listenerId: `nota-screen-${id}` })
 
   const arrive = useEffectEvent(() => {

@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useNavigationTracking } from '@/application/analytics/useNavigationTracking'
+import { useSectionMetrics } from '@/application/analytics/useSectionMetrics'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useVizozodData } from '@/application/vizozod/useVizozodData'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
@@ -29,6 +31,9 @@ export default function VizozodScreen() {
 
   // The feed has a banner of its own.
   useScreenFrame({ ad: { screen: 'home', seccion: 'vizozod', enabled: false } })
+
+  useNavigationTracking({ screenName: 'VizozodScreen', enableCoordinateTracking: true })
+  useSectionMetrics({ sectionId: 'vizozod', sectionName: 'Vizozod' })
 
   const resume = useEffectEvent(() => feed.resume())
   useEffect(() => {
