@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ScrollView } from 'react-native'
 import { makeNota } from '../../../../test/makeNota'
 import { renderInApp } from '../../../../test/renderInApp'
 import { NotesCarouselList } from './NotesCarouselList'
@@ -25,8 +26,12 @@ it('follows its dots, and returns to the first note with a new list', () => {
   expect(selectedDot()).toBe('Ir al artículo 3')
   expect(screen.getByRole('button', { name: 'Artículo 3 de 3: Nota C-3' })).toBeOnTheScreen()
 
+  // The old list may still tell where it came to rest.
+  const { onMomentumScrollEnd } = screen.UNSAFE_getAllByType(ScrollView)[0]!.props
   screen.rerender(<NotesCarouselList data={[...notes]} infinite />)
+  act(() => onMomentumScrollEnd({ nativeEvent: { contentOffset: { x: 1e6, y: 0 } } }))
   expect(selectedDot()).toBe('Ir al artículo 1')
+  expect(screen.getByRole('button', { name: 'Artículo 1 de 3: Nota A-1' })).toBeOnTheScreen()
 })
 
 it('shows a corrected headline of the same note', () => {
