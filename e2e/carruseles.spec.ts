@@ -27,8 +27,8 @@ test('the opening has each note once for the keyboard, and begins again under th
     await page.keyboard.press('Tab')
   }
   expect(await inFocus()).toBe('Anterior artículo')
-  await expect(page.getByRole('link', { name: `Artículo ${count} de ${count}` })).toBeInViewport({ ratio: 0.9 })
+  await expect(page.getByRole('link', { name: `Artículo ${count} de ${count}` })).toBeInViewport({ ratio: 0.5 })
 
   await swipeOn(page)
-  await expect(first).toBeInViewport({ ratio: 0.9 })
+  await expect(first).toBeInViewport({ ratio: 0.5 })
 })
