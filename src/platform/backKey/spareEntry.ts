@@ -31,11 +31,14 @@ export function leaveSpareEntry() {
   hasSpare = false
 }
 
+/** A step can take this long on a busy device; asked for twice, it would leave the screen too. */
+const STEP_MS = 1000
+
 function stepBack() {
   steppingFrom ??= location.href
   history.back()
   // A page in a frame that is gone leaves steps behind which lead nowhere.
-  setTimeout(() => steppingFrom !== undefined && stepBack(), 300)
+  setTimeout(() => steppingFrom !== undefined && stepBack(), STEP_MS)
 }
 
 export function watchSpareEntry(newListener: Listener) {
