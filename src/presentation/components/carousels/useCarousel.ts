@@ -148,10 +148,9 @@ export function useCarousel({
     scrollBy: (notes: number) => scrollTo(resting + notes),
     focusProps: (entry: number) => ({
       onFocus(event: FocusEvent) {
-        if (!isKeyFocus(event)) return
         setFocused(entry)
-        // What shows in part has the focus as well, but nobody could read it.
-        if (entry !== resting) scrollTo(entry)
+        // What shows in part can have the focus as well, but nobody could read it.
+        if (entry !== resting && isKeyFocus(event)) scrollTo(entry)
       },
       onBlur: () => setFocused(undefined),
     }),
