@@ -1,6 +1,6 @@
 import { createContext, useContext, type PropsWithChildren } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { useFront, useScreenFrame } from '@/application/layout/screenFrame'
+import { useFrameStore, useFront, useScreenFrame } from '@/application/layout/screenFrame'
 import type { AdSlotConfig } from '@/domain/entities/ads'
 import { hasAds } from '@/platform/ads/availability'
 import { stickyBannerFor } from './stickyBanner'
@@ -24,8 +24,10 @@ interface AdSlotProviderProps extends PropsWithChildren {
 export function AdSlotProvider({ isAllowed, children }: AdSlotProviderProps) {
   const { width } = useWindowDimensions()
   const wanted = useFront('ad')
+  // Before the first screen has said anything its banner has its room already, or the page would jump down for it.
+  const isStarting = useFrameStore(({ front, frames }) => !front.key && !Object.keys(frames).length)
   const config = isAllowed && wanted && wanted.enabled !== false && hasAds() ? wanted : null
-  const bannerHeight = config ? stickyBannerFor(width).height : 0
+  const bannerHeight = config || (isStarting && isAllowed && hasAds()) ? stickyBannerFor(width).height : 0
   const bannerPosition = config?.controlledPosition ?? 'top'
   return <AdSlotContext value={{ config, bannerHeight, bannerPosition }}>{children}</AdSlotContext>
 }

@@ -29,7 +29,7 @@ export default function HomeScreen() {
   const [hasBeenShown, setHasBeenShown] = useState(hasOpening)
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
-  useScreenFrame({ ad: { screen: 'home', seccion: 'home', enabled: hasOpening } })
+  useScreenFrame({ ad: { screen: 'home', seccion: 'home' } })
   useHomeAudio(useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas]))
   useFocusEffect(useCallback(() => enterPortada(list), []))
 
