@@ -40,7 +40,7 @@ export function startUp() {
     startupTimeline.markPhase('first_interaction_ready')
     setTimeout(() => startupTimeline.complete(), 500)
   }, 100)
-  const deviceTimer = setTimeout(() => scheduleIdleTask(describeDevice), DEVICE_DELAY_MS)
+  const deviceTimer = setTimeout(() => scheduleIdleTask(describeDevice, { timeout: 10_000 }), DEVICE_DELAY_MS)
   return () => {
     clearTimeout(timer)
     clearTimeout(deviceTimer)

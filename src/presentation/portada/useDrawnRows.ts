@@ -1,6 +1,5 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { useWindowDimensions, type View } from 'react-native'
-import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
 export interface PortadaRow {
   key: string
@@ -15,9 +14,9 @@ const PATIENCE_MS = 1500
 const LOOK_AGAIN_MS = 500
 
 /**
- * The opening fills the first screen. The others follow in their order, one in each idle moment, before the reader gets
- * there. A row whose notes come late takes its place while that is below the screen, so that nothing moves under the
- * reader's finger.
+ * The opening fills the first screen. The others follow in their order, one a frame, before the reader gets there: as
+ * transitions they would begin anew with each touch, and hold the scroll up for longer. A row whose notes come late takes
+ * its place while that is below the screen, so that nothing moves under the reader's finger.
  */
 export function useDrawnRows(rows: PortadaRow[]) {
   const { height } = useWindowDimensions()
@@ -30,15 +29,15 @@ export function useDrawnRows(rows: PortadaRow[]) {
 
   const isDrawn = ({ key }: PortadaRow) => key === rows[0]?.key || drawn.includes(key)
   const isWaitedFor = ({ isAwaited = false }: PortadaRow) => isPatient && isAwaited
-  const add = useEffectEvent((key: string) => startTransition(() => setDrawn((before) => [...before, key])))
+  const add = useEffectEvent((key: string) => setDrawn((before) => [...before, key]))
 
   const last = rows.findLastIndex(isDrawn)
   const next = rows.slice(last + 1).find((row) => row.content || isWaitedFor(row))
   const nextKey = next && !isWaitedFor(next) ? next.key : undefined
   useEffect(() => {
     if (!nextKey) return
-    const task = scheduleIdleTask(() => add(nextKey), { timeout: 1000 })
-    return () => task.cancel()
+    const frame = requestAnimationFrame(() => add(nextKey))
+    return () => cancelAnimationFrame(frame)
   }, [nextKey])
 
   const late = rows.slice(0, last).find((row) => row.content && !isDrawn(row))

@@ -1,7 +1,10 @@
 import { scheduleIdleTask } from './scheduleIdleTask'
 
 beforeEach(() => jest.useFakeTimers())
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  Reflect.deleteProperty(globalThis, 'requestIdleCallback')
+})
 
 it.each([
   [100, 100],
@@ -20,4 +23,23 @@ it('never runs a cancelled task', () => {
   scheduleIdleTask(task).cancel()
   jest.runAllTimers()
   expect(task).not.toHaveBeenCalled()
+})
+
+it('waits for a moment that is long enough, but not for ever', () => {
+  const waiting: IdleRequestCallback[] = []
+  globalThis.requestIdleCallback = (callback) => waiting.push(callback)
+  const task = jest.fn()
+  const meet = (remaining: number, didTimeout = false) =>
+    waiting.shift()?.({ didTimeout, timeRemaining: () => remaining })
+
+  scheduleIdleTask(task)
+  meet(6)
+  expect(task).not.toHaveBeenCalled()
+  meet(45)
+  expect(task).toHaveBeenCalledTimes(1)
+
+  scheduleIdleTask(task)
+  meet(0, true)
+  expect(task).toHaveBeenCalledTimes(2)
+  expect(waiting).toHaveLength(0)
 })

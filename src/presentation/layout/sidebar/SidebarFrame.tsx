@@ -1,4 +1,4 @@
-import { useEffect, useState, type PropsWithChildren } from 'react'
+import { startTransition, useEffect, useState, type PropsWithChildren } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { isOnSidewaysScroller } from '@/platform/scroll'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
@@ -32,9 +32,9 @@ export function SidebarFrame({ children }: PropsWithChildren) {
   const isShown = useSidebarStore((state) => state.isShown)
   const [isDue, setIsDue] = useState(false)
 
-  // Drawn out of sight once the front page has settled, so that the first tap finds it there.
+  // Drawn out of sight once the front page has settled and nobody scrolls, so that the first tap finds it there.
   useEffect(() => {
-    const task = scheduleIdleTask(() => setIsDue(true), { timeout: 5000 })
+    const task = scheduleIdleTask(() => startTransition(() => setIsDue(true)), { timeout: 30_000 })
     return task.cancel
   }, [])
 
