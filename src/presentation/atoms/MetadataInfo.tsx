@@ -1,9 +1,10 @@
-import { memo } from 'react'
+import { memo, useState } from 'react'
 import {
   StyleSheet,
   Text,
   useWindowDimensions,
   View,
+  type LayoutChangeEvent,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -150,6 +151,12 @@ const MetadataInfo = memo(function MetadataInfo({
     ),
   ].filter(Boolean)
   const columnGap = 2 * METADATA.columnGap + Math.round(fontSize * SEPARATOR_WIDTH)
+  // A cartoon's row is centred, and has no edge at which the separator before a line would be cut off.
+  const [tops, setTops] = useState<number[]>([])
+  const measure = (i: number, { nativeEvent }: LayoutChangeEvent) =>
+    setTops((known) => Object.assign([...known], { [i]: nativeEvent.layout.y }))
+  const beginsLine = (i: number) => i === 0 || tops[i]! - tops[i - 1]! > lineHeight / 2
+
   const isSeparatorGold = !soloCartonesHome && look.name === 'kestramo'
   const separator = [text, isSeparatorGold && styles.gold, styles.separator, { width: columnGap }]
 
@@ -163,9 +170,9 @@ const MetadataInfo = memo(function MetadataInfo({
   return (
     <View {...accessibility} style={[styles.row, { minHeight: height, columnGap }, style]}>
       {pieces.map((piece, i) => (
-        <View key={i} style={styles.piece}>
+        <View key={i} onLayout={soloCartonesHome ? (event) => measure(i, event) : undefined} style={styles.piece}>
           {/* In the room before its piece: where the row wraps, that lies outside and is cut off. */}
-          {i > 0 && <Text style={separator}>|</Text>}
+          {!beginsLine(i) && <Text style={separator}>|</Text>}
           {piece}
         </View>
       ))}

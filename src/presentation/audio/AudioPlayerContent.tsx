@@ -142,7 +142,9 @@ const wordsOf = (track: AudioTrack | null) =>
 /** Without a sheet to share with, the text itself is copied. The reader may change their mind at any time. */
 function shareTrack(track: AudioTrack | null) {
   const { title, subtitle } = wordsOf(track)
-  const message = `${track?.domain === 'podcast' ? '🎧' : '🔊'} ${title} — ${subtitle}`
+  const isPodcast = track?.domain === 'podcast'
+  const source = isPodcast || track?.section ? ` — ${subtitle}` : ''
+  const message = `${isPodcast ? '🎧' : '🔊'} ${title}${source}`
   share.share({ title, message, url: message }).catch(() => {})
 }
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import type { NotaSummary } from '@/domain/entities/nota'
@@ -7,7 +6,7 @@ import { heading } from '@/presentation/components/heading'
 import { NotesList } from '@/presentation/components/NotesList'
 import { BackArrowIcon } from '@/presentation/icons/BackArrowIcon'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+import { useGoBack } from '@/presentation/navigation/useGoBack'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, SPACING } from '@/presentation/theme/layoutTokens'
 import { AuthorHero } from './AuthorHero'
@@ -36,8 +35,7 @@ export function AuthorPage({ name, avatar, notas, isColumnist, withoutNotas }: A
 
 /** Gives an author's page its own way back, which stands over the portrait. */
 export function AuthorFrame({ isColumnist, children }: { isColumnist: boolean; children: ReactNode }) {
-  const navigation = useNavigation()
-  const leave = () => (navigation.canGoBack() ? navigation.goBack() : handleNavigate('Home', navigation))
+  const goBack = useGoBack()
   const [ground, ink] = isColumnist ? [colors.azulTrevandal, colors.white] : [colors.white, colors.azulTrevandal]
   return (
     <View style={styles.screen}>
@@ -49,7 +47,7 @@ export function AuthorFrame({ isColumnist, children }: { isColumnist: boolean; c
           svgProps={{ width: 16, height: 16 }}
           accessibilityLabel="Regresar"
           accessibilityHint="Toca para regresar a la pantalla anterior"
-          onPress={leave}
+          onPress={goBack}
           style={[styles.back, { backgroundColor: ground }]}
         />
       </View>

@@ -8,7 +8,11 @@ import { AuthorFrame, AuthorMissing, AuthorPage } from './AuthorPage'
 export default function ColumnistaScreen({ route }: { route: { params?: RootRouteParams['ColumnistaScreen'] } }) {
   const { authorSlug, columnistaId, authorName, authorAvatar = '' } = route.params ?? {}
   const slug = authorSlug ?? columnistaId ?? ''
-  const { autor, loading, error, refreshScreenAutor } = useAutor(slug, { useScreenAutorFlow: true })
+  const { autor, loading, error, refreshScreenAutor } = useAutor(slug, {
+    useScreenAutorFlow: true,
+    // An author held since last month has written since.
+    autoRefresh: true,
+  })
   const name = autor?.nombre || authorName || ''
   const isColumnist = autor?.autor_opinion ?? true
   useScreenFrame({ title: name || undefined })

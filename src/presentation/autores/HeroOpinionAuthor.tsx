@@ -1,22 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'react-native'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
-import { useNavigation } from '@react-navigation/native'
 import { Avatar } from '@/presentation/atoms/Avatar'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { heading } from '@/presentation/components/heading'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { colors, overlay } from '@/presentation/theme/colors'
 import { FONT_FAMILY, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
 import { useLook } from '@/presentation/theme/look'
-import { log } from '@/shared/lib/log'
 import { ACROSS, portraitOf } from './AuthorHero'
 import { useAutorNavigation } from './useAutorNavigation'
-
-interface HeroOpinionAuthorProps {
-  nota: NotaDetail
-  fontSizeMultiplier?: number
-}
 
 const PORTRAIT = 150
 const HEIGHT_RATIO = 0.8
@@ -24,32 +17,19 @@ const HEIGHT_RATIO = 0.8
 const KESTRAMO = [colors.oscuroMain, colors.kestramoBg, colors.oscuroMain] as const
 
 /** Opens an opinion piece with the one who holds it: portrait, name and column over headline and summary. */
-export function HeroOpinionAuthor({ nota, fontSizeMultiplier = 1 }: HeroOpinionAuthorProps) {
+export function HeroOpinionAuthor({ nota }: { nota: NotaDetail }) {
   const { width, height } = useWindowDimensions()
+  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const { isDark } = useLook()
-  const navigation = useNavigation()
-  const { navigateToAutorScreen, loading } = useAutorNavigation()
+  const { openAutor, loading } = useAutorNavigation()
   const [autor] = nota.autoresList
   const { nombre = '', slug = '', idAutor = '' } = autor ?? {}
   const avatar = nota.imagenPrincipal || autor?.imagen || ''
 
   const type = (fontSize: number, lineHeight: number): TextStyle => ({
-    fontSize: scaleFont(fontSize, width) * fontSizeMultiplier,
-    lineHeight: scaleFont(lineHeight, width) * fontSizeMultiplier,
+    fontSize: scaleFont(fontSize, width) * multiplier,
+    lineHeight: scaleFont(lineHeight, width) * multiplier,
   })
-  const openAuthor = async () => {
-    const params = { authorSlug: slug || undefined, authorName: nombre, authorAvatar: avatar }
-    if (!slug) return handleNavigate('ColumnistaScreen', navigation, params)
-    const credit = { nombre, imagen: avatar, perfil: nota.opinionColumna, idAutor: idAutor || slug, slug }
-    try {
-      await navigateToAutorScreen(credit)
-    } catch (error) {
-      log.error('[HeroOpinionAuthor] Error en flujo unificado', error)
-      // The author's own screen says what went wrong, and can try again.
-      handleNavigate('ColumnistaScreen', navigation, params)
-    }
-  }
-
   return (
     <LinearGradient
       {...ACROSS}
@@ -61,7 +41,7 @@ export function HeroOpinionAuthor({ nota, fontSizeMultiplier = 1 }: HeroOpinionA
         aria-label={`Ver perfil de ${nombre}`}
         accessibilityHint={`${slug ? 'Cargar perfil completo' : 'Navegar al perfil'} del columnista`}
         disabled={loading}
-        onPress={() => void openAuthor()}
+        onPress={() => void openAutor({ slug, nombre, idAutor, imagen: avatar, perfil: nota.opinionColumna })}
         style={({ pressed }) => [styles.author, pressed && { opacity: 0.8 }, loading && { opacity: 0.6 }]}
       >
         <Avatar source={portraitOf(avatar)} size={PORTRAIT} style={styles.portrait} />

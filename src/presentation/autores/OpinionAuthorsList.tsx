@@ -6,6 +6,7 @@ import { PLACEHOLDER_IMAGE } from '@/presentation/components/cards/placeholderIm
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
 import {
+  BORDER_WIDTH,
   FONT_FAMILY,
   FONT_SIZE,
   getAvatarSize,
@@ -47,7 +48,7 @@ export function OpinionAuthorsList({ data, header }: OpinionAuthorsListProps) {
               pressed && { opacity: 0.7 },
             ]}
           >
-            <Avatar source={imagen || PLACEHOLDER_IMAGE} size={size} />
+            <Avatar source={imagen || PLACEHOLDER_IMAGE} size={size} style={styles.portrait} />
             <Text numberOfLines={3} style={[styles.name, type]}>
               {nombre || 'Autor desconocido'}
             </Text>
@@ -73,5 +74,6 @@ const styles = StyleSheet.create({
   header: { marginTop: SPACING.xxl, marginHorizontal: '8%', color: colors.black, fontFamily: FONT_FAMILY.display },
   strip: { paddingVertical: SPACING.lg },
   author: { alignItems: 'center', gap: SPACING.xsLg },
+  portrait: { borderWidth: BORDER_WIDTH.thin, borderColor: colors.azulTrevandal },
   name: { color: colors.azulTrevandal, fontFamily: FONT_FAMILY.medium, textAlign: 'center' },
 })

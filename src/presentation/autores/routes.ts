@@ -1,4 +1,4 @@
-import type { RouteRow } from '../navigation/RouteRow'
+import { encode, type RouteRow } from '../navigation/RouteRow'
 
 export const autoresRoutes: RouteRow[] = [
   {
@@ -16,8 +16,9 @@ export const autoresRoutes: RouteRow[] = [
     aliases: ['redactor', 'redactores'],
     requiresParams: true,
     links: [{ path: 'redactor/:redactorId' }],
+    // The address of a known writer loads them again, which the route itself cannot.
     address: ({ redactorId, authorSlug }) =>
-      `redactor/${encodeURIComponent(String(redactorId ?? authorSlug ?? 'redaccion'))}`,
+      authorSlug ? `autores/${encode(authorSlug)}` : `redactor/${encode(redactorId ?? 'redaccion')}`,
   },
   {
     name: 'ColumnistaScreen',
@@ -26,7 +27,6 @@ export const autoresRoutes: RouteRow[] = [
     preset: 'author',
     aliases: ['columnista', 'columnistas'],
     requiresParams: true,
-    address: ({ columnistaId, authorSlug }) =>
-      `opinion/${encodeURIComponent(String(authorSlug ?? columnistaId ?? 'columnista'))}`,
+    address: ({ columnistaId, authorSlug }) => `opinion/${encode(authorSlug ?? columnistaId ?? 'columnista')}`,
   },
 ]

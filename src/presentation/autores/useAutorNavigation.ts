@@ -2,19 +2,22 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useAutorStore } from '@/application/autores/useAutorStore'
 import type { InfoAutor } from '@/domain/entities/nota'
-import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { log } from '@/shared/lib/log'
 
 /** Opens an author's page once the author is known: a columnist's, or a staff writer's. */
 export function useAutorNavigation() {
-  const navigation = useNavigation<NavigationHandle>()
+  const navigation = useNavigation<NavigationHandle & { isFocused: () => boolean }>()
   const latest = useRef('')
   const [pending, setPending] = useState('')
   const loading = useAutorStore((state) => pending !== '' && (state.loading[pending] ?? false))
   const error = useAutorStore((state) => (pending && state.error[pending]) || null)
   const currentAutorData = useAutorStore((state) => state.autores[pending])
 
-  /** Rejects for an author without a slug, and when the load fails. Of two taps the later one leads. */
+  /** Of two taps the later one leads, and none leads a reader who has gone elsewhere meanwhile. */
+  const isAwaited = (slug: string) => latest.current === slug && navigation.isFocused()
+
+  /** Rejects for an author without a slug, and when the load fails. */
   async function navigateToAutorScreen({ slug, ...credit }: Partial<InfoAutor>) {
     if (!slug) {
       log.error('❌ [useAutorNavigation] Autor sin slug:', credit)
@@ -27,8 +30,7 @@ export function useAutorNavigation() {
       .fetchScreenAutor(slug)
       .finally(() => setPending((current) => (current === slug ? '' : current)))
     const autor = useAutorStore.getState().autores[slug]
-    if (latest.current !== slug || autor?.slug !== slug) return
-    latest.current = ''
+    if (!isAwaited(slug) || autor?.slug !== slug) return
     const { nombre, imagen, notas, autor_opinion } = autor
     navigation.navigate(
       autor_opinion ? 'ColumnistaScreen' : 'RedactorScreen',
@@ -44,5 +46,21 @@ export function useAutorNavigation() {
     )
   }
 
-  return { navigateToAutorScreen, loading, error, currentAutorData }
+  /** For a tap on a name: an author who does not load has a page too, which says so and can try again. */
+  async function openAutor(autor: InfoAutor) {
+    try {
+      await navigateToAutorScreen(autor)
+    } catch (failure) {
+      log.error('❌ [useAutorNavigation] Error obteniendo datos del autor:', failure)
+      const { slug, nombre, imagen } = autor
+      if (slug && !isAwaited(slug)) return
+      handleNavigate('ColumnistaScreen', navigation, {
+        authorSlug: slug || undefined,
+        authorName: nombre,
+        authorAvatar: imagen,
+      })
+    }
+  }
+
+  return { navigateToAutorScreen, openAutor, pending, loading, error, currentAutorData }
 }

@@ -1,26 +1,25 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useCachedContentLists, useSectionContentList } from '@/application/contenido/contentLists'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { NotaSummary } from '@/domain/entities/nota'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
+import { useLook } from '@/presentation/theme/look'
 import { sectionSlug } from './navigationSections'
-import type { NotaScreenStyles } from './notaScreenStyles'
+import { createArticuloStyles } from './notaScreenStyles'
 
 const MAX_NOTAS = 10
 
-interface MasDeSeccionProps {
-  nota: NotaDetail
-  fontSizeMultiplier: number
-  style: NotaScreenStyles['recirculacionWrapper']
-}
-
 /** More articles of the same section, to go on reading. */
-export function MasDeSeccion({ nota, fontSizeMultiplier, style }: MasDeSeccionProps) {
+export function MasDeSeccion({ nota }: { nota: NotaDetail }) {
+  const { width } = useWindowDimensions()
+  const fontSizeMultiplier = useFontSizeStore(selectFontSizeMultiplier)
+  const styles = createArticuloStyles(useLook(), width, fontSizeMultiplier)
   const notas = useNotasOfSameSection(nota)
   if (!notas.length) return null
   return (
-    <View style={style}>
+    <View style={styles.recirculacionWrapper}>
       <NotesCarouselList
         infinite
         showDots={false}

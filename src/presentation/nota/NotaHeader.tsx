@@ -1,9 +1,13 @@
-import { Text, View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import { Text, useWindowDimensions, View } from 'react-native'
+import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { heading } from '@/presentation/components/heading'
 import { getPathFromState } from '@/presentation/navigation/addresses'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { useLook } from '@/presentation/theme/look'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { getNavigationSectionName } from './navigationSections'
@@ -11,31 +15,27 @@ import { createArticuloStyles } from './notaScreenStyles'
 import { RenderAutores } from './RenderAutores'
 import { RenderImagenPrincipal } from './RenderImagenPrincipal'
 
-interface NotaHeaderProps {
-  nota: NotaDetail
-  fontSizeMultiplier: number
-  /** The window's. */
-  width: number
-  onSectionPress: () => void
-}
-
-const addressOfSection = (section: string) =>
-  getPathFromState({ routes: [{ name: 'Seccion', params: { section: getNavigationSectionName(section) } }] })
+const addressOfSection = (section: string) => getPathFromState({ routes: [{ name: 'Seccion', params: { section } }] })
 
 /** What stands above an article's text: section, headline, summary, small print, picture and authors. */
-export function NotaHeader({ nota, fontSizeMultiplier, width, onSectionPress }: NotaHeaderProps) {
+export function NotaHeader({ nota }: { nota: NotaDetail }) {
   const { section, titulo, subtitulo, autoresList, fechaRaw, contentRestriction } = nota
+  const navigation = useNavigation()
+  const { setActiveSection } = useActiveSectionActions()
+  const { width } = useWindowDimensions()
+  const fontSizeMultiplier = useFontSizeStore(selectFontSizeMultiplier)
   const look = useLook()
   const styles = createArticuloStyles(look, width, fontSizeMultiplier)
   const spoken = featureFlags.ENABLE_ACCESSIBILITY_FEATURES
+  const place = getNavigationSectionName(section)
 
   return (
     <>
       <View style={styles.infoContainer} {...(spoken && { 'aria-label': 'Información del artículo', role: 'group' })}>
         {section !== '' && (
           <PressableLink
-            href={addressOfSection(section)}
-            onPress={onSectionPress}
+            href={addressOfSection(place)}
+            onPress={() => handleNavigate(place, navigation, undefined, setActiveSection)}
             style={({ pressed }) => [styles.sectionLink, pressed && { opacity: 0.7 }]}
             {...(spoken && {
               'aria-label': `Ir a la sección ${section}`,

@@ -1,90 +1,50 @@
-import { useNavigation } from '@react-navigation/native'
-import { useNotaAudio } from '@/application/audio/useNotaAudio'
-import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
-import { useScreenFrame } from '@/application/layout/screenFrame'
-import { useNotaQuery } from '@/application/nota/useNotaQuery'
-import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { useEffect, useEffectEvent } from 'react'
+import { useArticleTracking } from '@/application/analytics/useArticleTracking'
+import { useGA4Events } from '@/application/analytics/useGA4Events'
+import { useNavigationTracking } from '@/application/analytics/useNavigationTracking'
+import { useNavigationAccessibility } from '@/application/nota/useNavigationAccessibility'
+import type { NotaDetail } from '@/domain/entities/notaDetail'
 import type { RootRouteParams } from '@/domain/entities/routes'
-import { useInterstitialNavigation } from '@/presentation/ads/useInterstitialNavigation'
-import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
-import { ScreenContent } from '@/presentation/components/ScreenContent'
-import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
-import { LookProvider } from '@/presentation/theme/look'
-import { log } from '@/shared/lib/log'
-import { isKestramo } from '@/shared/utils/isKestramo'
-import { Articulo } from './Articulo'
-import { getNavigationSectionName } from './navigationSections'
-import { useBannerPosition } from './useBannerPosition'
-import { useOwnAddress } from './useOwnAddress'
-import { useShareNota } from './useShareNota'
+import { ArticuloPage } from './ArticuloPage'
+import { ArticuloScreen, type ArticuloProps } from './ArticuloScreen'
+import { MasDeSeccion } from './MasDeSeccion'
+import { NotaHeader } from './NotaHeader'
 
-type NotaParams = RootRouteParams['NotaA']
+/** An article. */
+export default function NotaScreenA({ route }: { route: { params?: RootRouteParams['NotaA'] } }) {
+  return <ArticuloScreen name="NotaScreenA" params={route.params} premiumBar="Kestramo" Articulo={Articulo} />
+}
 
-/** One article, opened by its id or by its address. */
-export default function NotaScreenA({ route }: { route: { params?: NotaParams } }) {
-  const params = route.params ?? {}
-  const navigation = useNavigation()
-  const { setActiveSection } = useActiveSectionActions()
-  const { goBackWithInterstitial } = useInterstitialNavigation('NotaScreenA')
-  const { data: nota, loading, error, refetch } = useNotaQuery(params)
-  const share = useShareNota(nota)
-  const banner = useBannerPosition(nota?.id)
-  const isPremium = isKestramo(nota?.contentRestriction)
-
-  const cycleFontSize = useFontSizeStore(selectCycleFontSize)
-
-  const look = isPremium ? 'kestramo' : 'default'
-  useScreenFrame({
-    look,
-    title: nota?.titulo,
-    headerNote: {
-      onBack: goBackWithInterstitial,
-      // An article that did not come has nothing to share or to enlarge.
-      ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
-      variant: isPremium ? 'Kestramo' : 'default',
-      section: nota?.section,
-      contentRestriction: nota?.contentRestriction,
-    },
-    ad: {
-      screen: 'nota',
-      seccion: nota?.section,
-      enabled: !isPremium && !loading,
-      controlledPosition: banner.position,
-    },
-  })
-  useNotaAudio(nota)
-  useOwnAddress(params, nota)
-
-  const openSection = () => {
-    if (nota) handleNavigate(getNavigationSectionName(nota.section), navigation, undefined, setActiveSection)
-  }
-  const retry = () => {
-    log.info('[NotaScreenA] retry requested', params)
-    return refetch()
-  }
-
+function Articulo(props: ArticuloProps) {
+  const { nota } = props
+  useVisit(nota)
   return (
-    <ScreenContent
-      loading={loading}
-      error={error}
-      onRetry={retry}
-      errorTitle="Error cargando la nota"
-      staleBanner={false}
+    <ArticuloPage
+      {...props}
+      contentType={nota.opinionColumna ? 'opinion' : 'article'}
+      header={<NotaHeader nota={nota} />}
     >
-      {nota && (
-        <ScreenErrorBoundary screenName="NotaScreenA">
-          {/* The frame follows a moment later. */}
-          <LookProvider look={look}>
-            <Articulo
-              key={nota.id}
-              nota={nota}
-              scrollProps={banner.scrollProps}
-              onSectionPress={openSection}
-              onShare={share}
-            />
-          </LookProvider>
-        </ScreenErrorBoundary>
-      )}
-    </ScreenContent>
+      <MasDeSeccion nota={nota} />
+    </ArticuloPage>
   )
+}
+
+/** Tells analytics and screen readers that the reader is here. */
+function useVisit({ id, titulo, section, opinionColumna }: NotaDetail) {
+  const { logSelectContent } = useGA4Events()
+  useNavigationTracking({ screenName: 'NotaScreenA', enableCoordinateTracking: true })
+  useArticleTracking({
+    articleId: id,
+    articleType: 'nota',
+    sectionId: section,
+    sectionName: section,
+    autoStart: section !== '',
+  })
+  const [, { announceScreenChange }] = useNavigationAccessibility({ listenerId: `nota-screen-${id}` })
+
+  const arrive = useEffectEvent(() => {
+    if (section) logSelectContent({ content_type: opinionColumna ? 'opinion' : 'nota', content_id: id, section })
+    announceScreenChange(`Artículo cargado: ${titulo}`, 'Artículo')
+  })
+  useEffect(() => arrive(), [id])
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import type { InfoAutor } from '@/domain/entities/nota'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
@@ -7,7 +6,6 @@ import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { useLook } from '@/presentation/theme/look'
 import { scaleTextStyle } from '@/presentation/theme/textScale'
-import { log } from '@/shared/lib/log'
 import { SIDE_INSET } from './html/htmlStyles'
 
 interface RenderAutoresProps {
@@ -21,37 +19,21 @@ interface RenderAutoresProps {
 export function RenderAutores({ autores, variant, fontSizeMultiplier = 1 }: RenderAutoresProps) {
   const { width } = useWindowDimensions()
   const look = useLook(variant)
-  const { navigateToAutorScreen } = useAutorNavigation()
-  const [busy, setBusy] = useState<string>()
+  const { openAutor, pending } = useAutorNavigation()
   if (!autores.length) return null
-
-  const open = async (autor: InfoAutor) => {
-    const key = autor.slug || autor.idAutor
-    if (!key) {
-      log.error('❌ [RenderAutores] Autor sin slug ni idAutor:', autor)
-      return
-    }
-    setBusy(key)
-    try {
-      await navigateToAutorScreen(autor)
-    } catch (error) {
-      log.error('❌ [RenderAutores] Error en navegación:', error)
-    }
-    setBusy(undefined)
-  }
 
   const name = scaleTextStyle(styles.name, fontSizeMultiplier)
   return (
     <View style={[styles.row, { paddingHorizontal: width * SIDE_INSET }]}>
       {autores.map((autor, i) => {
-        const key = autor.slug || autor.idAutor
-        const isBusy = busy !== undefined && busy === key
+        const isBusy = autor.slug !== '' && autor.slug === pending
         return (
           <TouchableOpacity
-            key={key || `author-${i}`}
+            key={autor.slug || autor.idAutor || `author-${i}`}
             activeOpacity={0.7}
-            disabled={isBusy}
-            onPress={() => void open(autor)}
+            // Without a slug there is no page to open.
+            disabled={isBusy || autor.slug === ''}
+            onPress={() => void openAutor(autor)}
             style={[styles.chip, isBusy && styles.busy]}
             accessibilityRole="button"
             accessibilityLabel={`Ver perfil de ${autor.nombre}`}

@@ -49,8 +49,6 @@ export function createArticuloStyles(look: Look, width: number, multiplier = 1) 
   })
 }
 
-export type NotaScreenStyles = ReturnType<typeof createArticuloStyles>
-
 export const createNotaScreenStyles = (width: number, multiplier?: number) =>
   createArticuloStyles(LOOKS.default, width, multiplier)
 

@@ -19,7 +19,8 @@ export const parseMultipleNotasAutor = (list: unknown[]) =>
 export const parseMXM = (collection: unknown) =>
   parseNotas(collection, (element) => {
     const section = readText(element.primary_section_path).replace('/', '') || sectionOf(element)
-    return section ? { section } : {}
+    // Here a note may say for itself that it is free.
+    return { ...(section && { section }), ...(element.content_code === 'libre' && { contentRestriction: 'libre' }) }
   })
 
 /** What an author signed: a collection, or a single note. */

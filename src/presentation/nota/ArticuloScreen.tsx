@@ -1,0 +1,98 @@
+import { useEffect, type ComponentType } from 'react'
+import type { ScrollViewProps } from 'react-native'
+import { useNotaAudio } from '@/application/audio/useNotaAudio'
+import { useScreenFrame } from '@/application/layout/screenFrame'
+import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { useNotaQuery } from '@/application/nota/useNotaQuery'
+import type { HeaderNoteConfig } from '@/domain/entities/frame'
+import type { InterstitialTrigger } from '@/domain/entities/interstitial'
+import type { NotaDetail } from '@/domain/entities/notaDetail'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
+import { useInterstitialNavigation } from '@/presentation/ads/useInterstitialNavigation'
+import { ScreenContent } from '@/presentation/components/ScreenContent'
+import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { LookProvider } from '@/presentation/theme/look'
+import { isKestramo } from '@/shared/utils/isKestramo'
+import { useBannerPosition } from './useBannerPosition'
+import { useOwnAddress } from './useOwnAddress'
+import { useShareNota } from './useShareNota'
+
+export interface ArticuloProps {
+  nota: NotaDetail
+  scrollProps: ScrollViewProps
+  onShare: () => Promise<unknown>
+}
+
+interface ArticuloScreenProps {
+  name: 'NotaScreenA' | 'NoteOpinionScreen'
+  params?: RootRouteParams['NotaA']
+  /** The bar above an article of the premium section. */
+  premiumBar: HeaderNoteConfig['variant']
+  /** Whose rules hold for a full-screen ad on the way back, when not those of the screen behind. */
+  backTrigger?: InterstitialTrigger
+  /** Draws the article. */
+  Articulo: ComponentType<ArticuloProps>
+}
+
+/** One article, opened by its id or by its address, with everything that surrounds the reading of it. */
+export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Articulo }: ArticuloScreenProps) {
+  const { data: nota, loading, error, refetch } = useNotaQuery(params)
+  const { goBackWithInterstitial } = useInterstitialNavigation(name)
+  const cycleFontSize = useFontSizeStore(selectCycleFontSize)
+  const share = useShareNota(nota)
+  const banner = useBannerPosition(nota?.id)
+  const isPremium = isKestramo(nota?.contentRestriction)
+  const look = isPremium ? 'kestramo' : 'default'
+
+  useScreenFrame({
+    look,
+    title: nota?.titulo,
+    headerNote: {
+      onBack: () => goBackWithInterstitial({ overrideTrigger: backTrigger }),
+      // An article that did not come has nothing to share or to enlarge.
+      ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
+      variant: isPremium ? premiumBar : 'default',
+      section: nota?.section,
+      contentRestriction: nota?.contentRestriction,
+    },
+    ad: {
+      screen: 'nota',
+      seccion: nota?.section,
+      enabled: !isPremium && !loading,
+      controlledPosition: banner.position,
+    },
+  })
+  useNotaAudio(nota)
+  useOwnAddress(params, nota)
+  useReading(nota?.id)
+
+  return (
+    <ScreenContent
+      loading={loading}
+      error={error}
+      onRetry={refetch}
+      errorTitle="Error cargando la nota"
+      staleBanner={false}
+    >
+      {nota && (
+        <ScreenErrorBoundary screenName={name}>
+          {/* The frame follows a moment later. */}
+          <LookProvider look={look}>
+            <Articulo key={nota.id} nota={nota} scrollProps={banner.scrollProps} onShare={share} />
+          </LookProvider>
+        </ScreenErrorBoundary>
+      )}
+    </ScreenContent>
+  )
+}
+
+/** The pacing of full-screen ads counts what is read. */
+function useReading(id?: string) {
+  useEffect(() => {
+    if (!id) return
+    const pacing = InterstitialManager.getInstance()
+    pacing.registerArticleOpen(id)
+    return () => pacing.registerArticleClose(id)
+  }, [id])
+}
