@@ -23,6 +23,8 @@ const resolveFirst = (...suffixes) => ({
 module.exports = [
   ...expo,
   { ignores: ['dist*', 'android', '.cache', 'node_modules'] },
+  // TypeScript checks the same, and this one reads each library whole.
+  { rules: { 'import/namespace': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
     settings: resolveFirst('.android.ts', '.android.tsx'),

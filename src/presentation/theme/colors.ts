@@ -166,8 +166,6 @@ export const colors = {
   podcastPantallaAbierta: '#A61E4D',
 } as const
 
-export type ColorName = keyof typeof colors
-
 /** Gradient stops. `main` runs from top to bottom behind text on pictures, `opinion` from left to right. */
 export const overlay = {
   main: ['rgba(0, 99, 155, 0)', 'rgba(0, 99, 155, 1)', '#002A43'],
