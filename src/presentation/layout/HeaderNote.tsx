@@ -7,13 +7,16 @@ import { ShareIcon } from '@/presentation/icons/ShareIcon'
 import { TextSizeIcon } from '@/presentation/icons/TextSizeIcon'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LAYOUT_HEIGHTS, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
-import { isKestramo } from '@/shared/utils/isKestramo'
+import { useLook } from '@/presentation/theme/look'
 
 /** The slim bar above an article: back, share and text size. */
-export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant, contentRestriction }: HeaderNoteConfig) {
+export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant }: HeaderNoteConfig) {
   const { width } = useWindowDimensions()
   const haptics = useHaptics()
-  const look = chooseLook(variant, contentRestriction)
+  const look = useLook(variant)
+  const isPillFilled = look.isDark || variant === 'OpinionPlus'
+  const pill = isPillFilled ? look.accent : colors.azulLoading
+  const onPill = isPillFilled ? colors.white : look.accent
 
   const share = () => {
     void haptics.action()
@@ -21,10 +24,10 @@ export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant, content
   }
 
   return (
-    <View style={[styles.bar, { backgroundColor: look.bar }]}>
+    <View style={[styles.bar, { backgroundColor: look.panel }]}>
       <IconButton
         icon={BackArrowIcon}
-        iconColor={look.tint}
+        iconColor={look.accent}
         svgProps={{ width: 14, height: 14, strokeWidth: 3.4 }}
         accessibilityLabel="Regresar"
         accessibilityHint="Volver a la pantalla anterior"
@@ -38,22 +41,22 @@ export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant, content
             aria-label="Compartir artículo"
             accessibilityHint="Compartir este artículo en redes sociales"
             onPress={share}
-            style={({ pressed }) => [styles.share, { backgroundColor: look.share }, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.share, { backgroundColor: pill }, pressed && styles.pressed]}
           >
             <Text
               numberOfLines={1}
               maxFontSizeMultiplier={1.2}
-              style={[styles.shareText, { color: look.onShare, fontSize: scaleFont(FONT_SIZE.lg, width) }]}
+              style={[styles.shareText, { color: onPill, fontSize: scaleFont(FONT_SIZE.lg, width) }]}
             >
               Compartir
             </Text>
-            <ShareIcon color={look.onShare} />
+            <ShareIcon color={onPill} />
           </Pressable>
         )}
         {onTextSizeToggle && (
           <IconButton
             icon={TextSizeIcon}
-            iconColor={look.tint}
+            iconColor={look.accent}
             accessibilityLabel="Cambiar tamaño de texto"
             accessibilityHint="Ajustar el tamaño del texto para mejor lectura"
             onPress={onTextSizeToggle}
@@ -63,15 +66,6 @@ export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant, content
       </View>
     </View>
   )
-}
-
-function chooseLook(variant: HeaderNoteConfig['variant'], contentRestriction?: string) {
-  const { azulTrevandal, azulLoading, kestramo, oscuroMain, white } = colors
-  if (variant === 'OpinionPlus') return { bar: white, tint: azulTrevandal, share: azulTrevandal, onShare: white }
-  if (variant === 'Kestramo' || isKestramo(contentRestriction)) {
-    return { bar: oscuroMain, tint: kestramo, share: kestramo, onShare: white }
-  }
-  return { bar: white, tint: azulTrevandal, share: azulLoading, onShare: azulTrevandal }
 }
 
 const styles = StyleSheet.create({

@@ -14,11 +14,11 @@ const back = jest.fn()
 
 function Tema() {
   const [visits, setVisits] = useState(0)
-  useScreenFrame({ headerNote: { onBack: () => back(visits), section: 'tema' }, look: 'kestramo' })
+  useScreenFrame({ headerNote: { onBack: () => back(visits) }, title: 'tema', look: 'kestramo' })
   return <Text onPress={() => setVisits(visits + 1)}>otra vez</Text>
 }
 function Nota() {
-  useScreenFrame({ headerNote: { onBack: () => {}, section: 'nota' } })
+  useScreenFrame({ headerNote: { onBack: () => {} }, title: 'nota' })
   useScreenFrame({ ad: { screen: 'nota' } })
   return null
 }
@@ -28,7 +28,7 @@ function Bar() {
   const note = useFront('headerNote')
   const ad = useFront('ad')
   drawn++
-  return <Text onPress={note?.onBack}>{[note?.section, ad?.screen, useFront('look')].join()}</Text>
+  return <Text onPress={note?.onBack}>{[useFront('title'), ad?.screen, useFront('look')].join()}</Text>
 }
 
 it('follows the screen in front, there and back, and forgets a screen that is gone', async () => {

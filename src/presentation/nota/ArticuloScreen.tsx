@@ -27,8 +27,8 @@ export interface ArticuloProps {
 interface ArticuloScreenProps {
   name: 'NotaScreenA' | 'NoteOpinionScreen'
   params?: RootRouteParams['NotaA']
-  /** The bar above an article of the premium section. */
-  premiumBar: HeaderNoteConfig['variant']
+  /** The bar above an article of the premium section, where it is not in that section's look. */
+  premiumBar?: HeaderNoteConfig['variant']
   /** Whose rules hold for a full-screen ad on the way back, when not those of the screen behind. */
   backTrigger?: InterstitialTrigger
   /** Draws the article. */
@@ -52,9 +52,7 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
       onBack: () => goBackWithInterstitial({ overrideTrigger: backTrigger }),
       // An article that did not come has nothing to share or to enlarge.
       ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
-      variant: isPremium ? premiumBar : 'default',
-      section: nota?.section,
-      contentRestriction: nota?.contentRestriction,
+      variant: isPremium ? premiumBar : undefined,
     },
     ad: {
       screen: 'nota',

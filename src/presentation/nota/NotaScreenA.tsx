@@ -12,7 +12,7 @@ import { NotaHeader } from './NotaHeader'
 
 /** An article. */
 export default function NotaScreenA({ route }: { route: { params?: RootRouteParams['NotaA'] } }) {
-  return <ArticuloScreen name="NotaScreenA" params={route.params} premiumBar="Kestramo" Articulo={Articulo} />
+  return <ArticuloScreen name="NotaScreenA" params={route.params} Articulo={Articulo} />
 }
 
 function Articulo(props: ArticuloProps) {

@@ -6,16 +6,24 @@ import { useQuinielaStore } from './useQuinielaStore'
 
 export const useIsAnonymous = () => useUserTypeStore(({ usuario }) => !usuario || usuario.tipoUsuario === 'anonimo')
 
-/** Loads what the reader has picked, once. A load that failed is tried again at the next occasion. */
+/** Loads the reader's pools and picks, once. A load that failed is tried again at the next occasion. */
 export function useSavedPicks(isEnabled: boolean) {
   const { loadMyPredictions } = useQuiniela()
   const isLoaded = useQuinielaStore(({ predictionsHydrated }) => predictionsHydrated)
   const [hasFailed, setHasFailed] = useState(false)
-  const load = () =>
-    loadMyPredictions().then(
-      () => setHasFailed(false),
-      () => setHasFailed(true),
+  const [isLoading, setIsLoading] = useState(false)
+  const load = async () => {
+    setIsLoading(true)
+    setHasFailed(
+      await loadMyPredictions().then(
+        () => false,
+        () => true,
+      ),
     )
+    setIsLoading(false)
+  }
   useKeptFresh(load, isEnabled && !isLoaded)
-  return { hasFailed: hasFailed && !isLoaded, load }
+  return { isLoaded, hasFailed: hasFailed && !isLoaded, isLoading, load }
 }
+
+export type SavedPicks = ReturnType<typeof useSavedPicks>

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native'
 import { useKeptFresh } from '@/application/common/useKeptFresh'
 import { useQuiniela } from '@/application/mundial/quiniela/useQuiniela'
 import { useQuinielaStore } from '@/application/mundial/quiniela/useQuinielaStore'
+import type { SavedPicks } from '@/application/mundial/quiniela/useSavedPicks'
 import type { WorldCupStanding } from '@/domain/entities/mundial'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, QUINIELA_UI, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
@@ -21,15 +22,17 @@ const MAX_NAME_LENGTH = 40
 interface FriendsPoolsProps extends FriendsView {
   standings: WorldCupStanding[][]
   isLocked: boolean
+  saved: SavedPicks
 }
 
 /** The reader's pools with friends, and the ways into new ones. */
-export function FriendsPools({ standings, isLocked, ...friends }: FriendsPoolsProps) {
+export function FriendsPools({ standings, isLocked, saved, ...friends }: FriendsPoolsProps) {
   const { isTablet } = useDeviceCategory()
   const { loadMyPools } = useQuiniela()
   const myPools = useQuinielaStore((state) => state.myPools)
   const isAtLimit = myPools.length >= MAX_POOLS_PER_USER
-  // The reader can make or join one all the same.
+  const isKnown = saved.isLoaded || myPools.length > 0
+  // The reader may have joined one on the website meanwhile.
   useKeptFresh(() => loadMyPools().catch(() => {}), myPools.length === 0)
 
   return (
@@ -56,16 +59,31 @@ export function FriendsPools({ standings, isLocked, ...friends }: FriendsPoolsPr
           <JoinPool {...friends} />
         )}
       </CollapsibleSection>
-      <CollapsibleSection title={`MIS QUINIELAS (${myPools.length})`} defaultExpanded>
+      <CollapsibleSection title={isKnown ? `MIS QUINIELAS (${myPools.length})` : 'MIS QUINIELAS'} defaultExpanded>
         {myPools.map((pool) => (
           <FriendsPool key={pool.id} pool={pool} standings={standings} isLocked={isLocked} {...friends} />
         ))}
-        {!myPools.length && (
+        {isKnown && !myPools.length && (
           <View>
             <Text style={shared.text}>No participas en ninguna quiniela aún.</Text>
             <Text style={shared.note}>Crea una o únete con el enlace que te compartieron.</Text>
           </View>
         )}
+        {!isKnown && saved.hasFailed && (
+          <>
+            <Text role="alert" style={shared.text}>
+              No pudimos cargar tus quinielas.
+            </Text>
+            <PoolButton
+              text="Intentar de nuevo"
+              label="Intentar de nuevo"
+              isOutlined
+              isBusy={saved.isLoading}
+              onPress={saved.load}
+            />
+          </>
+        )}
+        {!isKnown && !saved.hasFailed && <ActivityIndicator color={colors.azulTrevandal} aria-label="Cargando" />}
       </CollapsibleSection>
     </ScrollView>
   )
@@ -73,14 +91,19 @@ export function FriendsPools({ standings, isLocked, ...friends }: FriendsPoolsPr
 
 function CreatePool({ view, change }: FriendsView) {
   const { createPool } = useQuiniela()
-  const { name, size, created, isCreating } = view
+  const { name, size, createdId, isCreating } = view
+  // Nobody can join one that was deleted again.
+  const created = useQuinielaStore(({ myPools }) => myPools.find(({ id }) => id === createdId))
   const maxMembers = Number(size)
   const isNameValid = /^[a-z\d ]{1,40}$/i.test(name.trim())
   const isSizeValid = maxMembers >= 3 && maxMembers <= 15
 
   async function create() {
     change({ isCreating: true })
-    const make = async () => change({ created: await createPool(name.trim(), maxMembers), name: '', size: '' })
+    const make = async () => {
+      const { id } = await createPool(name.trim(), maxMembers)
+      change({ createdId: id, name: '', size: '' })
+    }
     await attempt(make, 'No se pudo crear la quiniela. Intenta de nuevo.')
     change({ isCreating: false })
   }

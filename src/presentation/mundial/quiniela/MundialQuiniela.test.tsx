@@ -120,6 +120,19 @@ it('says when the saved picks did not arrive, and keeps those made meanwhile', a
   expect(screen.getByText('Completa todos los grupos (11/12)')).toBeOnTheScreen()
 })
 
+it('does not take pools that did not arrive for none', async () => {
+  pools.mockRejectedValue(new Error('getMyPools → 500'))
+  await open(reader)
+  fireEvent.press(screen.getByText('Compite con Amigos'))
+  await settle()
+  expect(screen.getByText('No pudimos cargar tus quinielas.')).toBeOnTheScreen()
+  expect(screen.queryByText('No participas en ninguna quiniela aún.')).toBeNull()
+  pools.mockResolvedValue([POOL])
+  await press('Intentar de nuevo')
+  expect(screen.getByText('MIS QUINIELAS (1)')).toBeOnTheScreen()
+  expect(screen.queryByText(/No pudimos/)).toBeNull()
+})
+
 it('closes the picks at the lock, and leaves the pools open', async () => {
   jest.setSystemTime(new Date('2026-06-11T22:00:00Z'))
   pools.mockResolvedValue([POOL])
@@ -158,6 +171,7 @@ it('makes a pool, keeps its picks apart, and deletes it once the reader is sure'
   alert.mock.lastCall![2]![1]!.onPress!()
   await settle()
   expect(screen.getByText('No participas en ninguna quiniela aún.')).toBeOnTheScreen()
+  expect(screen.queryByText(/Compartir/)).toBeNull()
 })
 
 it('joins by any link that names a pool, and at three pools offers no more', async () => {

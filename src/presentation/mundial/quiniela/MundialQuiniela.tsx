@@ -69,13 +69,14 @@ export default function MundialQuiniela({ screenMockOverrides: mock = {} }: Mund
           </View>
           <StaleDataBanner
             visible={saved.hasFailed}
+            isRetrying={saved.isLoading}
             message="No pudimos cargar tus predicciones guardadas."
             onRetry={() => void saved.load()}
           />
           {tab === 'Competencia Global' ? (
             <GlobalPool standings={standings} isLocked={isLocked} onSaveGroups={mock.onSaveGroups} {...global} />
           ) : (
-            <FriendsPools standings={standings} isLocked={isLocked} {...friends} />
+            <FriendsPools standings={standings} isLocked={isLocked} saved={saved} {...friends} />
           )}
         </>
       )}

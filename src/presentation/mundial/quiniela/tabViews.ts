@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import type { Pool } from '@/domain/entities/quiniela'
 
 export interface TabView<T> {
   view: T
@@ -28,7 +27,7 @@ export const FRIENDS_VIEW = {
   isCreating: false,
   isJoining: false,
   /** The pool made last in this visit. */
-  created: null as Pool | null,
+  createdId: null as string | null,
   /** The pool whose card is open. */
   expandedId: null as string | null,
 }

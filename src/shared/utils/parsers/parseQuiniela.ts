@@ -14,7 +14,8 @@ const MEMBER_ROLES: unknown[] = ['member', 'memer', undefined, null]
 
 function readField(raw: Raw, name: keyof typeof OLDER_NAMES) {
   for (const older of OLDER_NAMES[name]) {
-    if (older in raw && !(name in raw)) log.warn(`[parsePool] Backend returned \`${older}\` - expected \`${name}\``)
+    if (older in raw && !(name in raw))
+      log.warn(`[parsePool] Backend returned legacy field \`${older}\` - expected \`${name}\``)
   }
   return [name, ...OLDER_NAMES[name]].map((key) => raw[key]).find((value) => value !== undefined && value !== null)
 }
