@@ -74,7 +74,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     const { tipoUsuario: userType, tokenRefreshedAt: lastTokenRefresh } = usuario
     set({ usuario, userType, lastTokenRefresh, loading: false, error: null, sessionExpired: false })
     if (usuario.id !== before) announceReaderChange()
-    ga4Bridge.setUserId(usuario.id)
+    ga4Bridge.setUserId(usuario.id || null)
     ga4Bridge.setUserProperty('user_type', userType)
     return usuario
   }

@@ -192,8 +192,11 @@ describe('a tap', () => {
     expect(navigation.getRootState()?.routes).toHaveLength(2)
   })
 
-  it('on one of its buttons at the start opens nothing', async () => {
-    jest.mocked(push.getLaunchTap).mockReturnValue(tapOn(aviso({ id: 'BOTON' }), false))
+  it.each([
+    ['on one of its buttons', { id: 'BOTON' }, false],
+    ['that leads nowhere', { section: 'deportes' }, true],
+  ])('%s only starts the app', async (_, data, isDefaultAction) => {
+    jest.mocked(push.getLaunchTap).mockReturnValue(tapOn(aviso(data), isDefaultAction))
     const { place } = await open()
     expect(place().name).toBe('Home')
     expect(inbox()).toEqual([])

@@ -60,11 +60,10 @@ function openTapped({ notification }: PushTap) {
 function openLaunchTap() {
   const tap = push.getLaunchTap()
   push.clearLaunchTap()
-  if (tap?.isDefaultAction) {
-    void ga4Bridge.logNotificationOpen({ notification_id: tap.notification.request.identifier })
-    openTapped(tap)
-  } else if (tap) {
-    // One of its buttons, which ask for nothing but the app.
-    isHandled(tap.notification)
-  }
+  if (!tap) return
+  const { notification, isDefaultAction } = tap
+  if (isDefaultAction) void ga4Bridge.logNotificationOpen({ notification_id: notification.request.identifier })
+  // One of its buttons asks for nothing but the app, and so does a notification that leads nowhere.
+  if (isDefaultAction && extractNavigationData(dataOf(notification))) openTapped(tap)
+  else isHandled(notification)
 }

@@ -2,7 +2,7 @@ import type { AudioTrack } from '@/domain/entities/audio'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
-import { isOn, load, play } from '../audio/playback'
+import { load, play } from '../audio/playback'
 import { useAudioPlayerModalStore } from '../audio/useAudioPlayerModalStore'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
 
@@ -24,21 +24,18 @@ export function prepareEpisode(episode: PodcastEpisode, { recientes }: PodcastSh
 
 export function playEpisode(episode: PodcastEpisode, show: PodcastShow) {
   prepareEpisode(episode, show)
-  playPodcast(toTrack(episode))
+  play()
   useAudioPlayerModalStore.getState().open()
 }
 
-/** A play counts once it is heard. */
-export function playPodcast(track: AudioTrack) {
-  const status = AudioManager.getStatus()
-  if (status.currentTrack?.id === track.id && isOn(status)) return
-  play(track)
-  const stop = AudioManager.store.subscribe(() => {
-    const now = AudioManager.getStatus()
-    const isWaiting = now.status === 'loading' && now.currentTrack?.id === track.id
-    if (!isWaiting) stop()
-    if (now.status !== 'playing' || now.currentTrack?.id !== track.id) return
-    const { id, showTitle = '', title = '' } = track
-    void ga4Bridge.logPodcastEpisodePlay({ episode_id: id, show_title: showTitle, episode_title: title })
-  })
-}
+let isCounted = false
+
+// An episode counts once it is heard, whichever button started it, and again when it begins anew.
+AudioManager.store.subscribe(({ status, currentTrack: track }) => {
+  if (status === 'stopped') isCounted = false
+  if (status !== 'playing' || isCounted) return
+  isCounted = true
+  if (track?.domain !== 'podcast') return
+  const { id, showTitle = '', title = '' } = track
+  void ga4Bridge.logPodcastEpisodePlay({ episode_id: id, show_title: showTitle, episode_title: title })
+})

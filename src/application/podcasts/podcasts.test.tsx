@@ -3,7 +3,8 @@ import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { listenToSounds } from '../../../test/soundPlayer'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
-import { playEpisode } from './playEpisode'
+import { play } from '../audio/playback'
+import { playEpisode, prepareEpisode } from './playEpisode'
 import { reloadPodcasts, usePodcasts, usePodcastStore } from './usePodcastStore'
 
 jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
@@ -74,7 +75,7 @@ it('asks again every morning at eight', async () => {
   screens.forEach(({ unmount }) => unmount())
 })
 
-it('counts a play that is heard, and only that', async () => {
+it('counts a play that is heard, and only that, whichever button starts it', async () => {
   const log = jest.spyOn(ga4Bridge, 'logPodcastEpisodePlay')
   const sounds = listenToSounds()
   await reloadPodcasts()
@@ -90,5 +91,12 @@ it('counts a play that is heard, and only that', async () => {
   sounds[1]!.report({ state: 'playing', position: 2 })
   expect(log.mock.calls).toEqual([[{ episode_id: 'martes', show_title: 'La Mesa', episode_title: 'martes' }]])
   expect(usePodcastAudioStore.getState().queue.map(({ id }) => id)).toEqual(['martes', 'lunes'])
+
+  prepareEpisode(lunes!, mesa)
+  sounds[2]!.report({ state: 'paused' })
+  expect(log).toHaveBeenCalledTimes(1)
+  play()
+  sounds[2]!.report({ state: 'playing' })
+  expect(log).toHaveBeenLastCalledWith(expect.objectContaining({ episode_id: 'lunes' }))
   AudioManager.unload()
 })

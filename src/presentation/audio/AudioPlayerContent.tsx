@@ -47,7 +47,7 @@ export function AudioPlayerContent(props: { onClose: () => void }) {
 function Player({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets()
   const type = useType()
-  const { track, tracks, position, move, start } = usePlayerQueue()
+  const { track, tracks, position, move } = usePlayerQueue()
   const [isListOpen, setIsListOpen] = useState(false)
   useGoOn(() => move(1))
 
@@ -125,7 +125,7 @@ function Player({ onClose }: { onClose: () => void }) {
           isPodcast={isPodcast}
           onClose={() => setIsListOpen(false)}
           onSelect={(chosen) => {
-            start(chosen)
+            play(chosen)
             setIsListOpen(false)
           }}
         />

@@ -3,13 +3,10 @@ import { isOn, play, useAudio } from '@/application/audio/playback'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
 import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
 import { useFront } from '@/application/layout/screenFrame'
-import { playPodcast } from '@/application/podcasts/playEpisode'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 
 const NONE: AudioTrack[] = []
-
-const start = (track: AudioTrack) => (track.domain === 'podcast' ? playPodcast(track) : play(track))
 
 /** The track that is loaded and those around it: the show's other episodes, or the screen's other articles. */
 export function usePlayerQueue() {
@@ -30,10 +27,10 @@ export function usePlayerQueue() {
     const next = isShuffled
       ? others[Math.floor(Math.random() * others.length)]
       : tracks[position < 0 ? 0 : (position + step + count) % count]
-    if (next) start(next)
+    if (next) play(next)
   }
 
-  return { track, tracks, position, move, start }
+  return { track, tracks, position, move }
 }
 
 /** At the end of a track it is repeated, or the next one follows. */

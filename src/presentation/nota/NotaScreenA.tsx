@@ -8,6 +8,7 @@ import type { RootRouteParams } from '@/domain/entities/routes'
 import { ArticuloPage } from './ArticuloPage'
 import { ArticuloScreen, type ArticuloProps } from './ArticuloScreen'
 import { MasDeSeccion } from './MasDeSeccion'
+import { sectionSlug } from './navigationSections'
 import { NotaHeader } from './NotaHeader'
 
 /** An article. */
@@ -36,7 +37,7 @@ function useVisit({ id, titulo, section, opinionColumna }: NotaDetail) {
   useArticleTracking({
     articleId: id,
     articleType: 'nota',
-    sectionId: section,
+    sectionId: sectionSlug(section),
     sectionName: section,
     autoStart: section !== '',
   })

@@ -15,6 +15,7 @@ import { inLooks, useLook } from '@/presentation/theme/look'
 import { FONT_FAMILY, FONT_SIZE, LAYOUT_HEIGHTS, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { timeAgo } from './timeAgo'
 import { UnreadPill } from './UnreadPill'
+import { useEnlarged } from './useEnlarged'
 
 const SHOWN = 5
 const OPENING_MS = 200
@@ -56,7 +57,7 @@ function Latest({ onClose }: { onClose: () => void }) {
           <Text {...heading(2)} style={styles.title}>
             Notificaciones
           </Text>
-          <UnreadPill count={unreadCount} />
+          <UnreadPill isSmall count={unreadCount} />
           <Pressable role="button" aria-label="Cerrar notificaciones" onPress={onClose} style={styles.close}>
             <Text style={styles.closeMark}>✕</Text>
           </Pressable>
@@ -101,24 +102,27 @@ interface RowProps {
   onPress: () => void
 }
 
-const Row = ({ item, styles, onPress }: RowProps) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, !item.read && styles.unread, pressed && styles.pressed]}
-  >
-    <View style={styles.rowHeader}>
-      <Text style={[styles.rowTitle, !item.read && styles.unreadTitle]}>{item.title}</Text>
-      <Text style={styles.time}>{timeAgo(item.receivedAt)}</Text>
-      {!item.read && <View role="img" aria-label="Sin leer" style={styles.dot} />}
-    </View>
-    {item.body !== '' && (
-      <Text numberOfLines={2} style={styles.body}>
-        {item.body}
-      </Text>
-    )}
-  </Pressable>
-)
+function Row({ item, styles, onPress }: RowProps) {
+  const { enlarged } = useEnlarged()
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, !item.read && styles.unread, pressed && styles.pressed]}
+    >
+      <View style={styles.rowHeader}>
+        <Text style={[enlarged(styles.rowTitle), !item.read && styles.unreadTitle]}>{item.title}</Text>
+        <Text style={enlarged(styles.time)}>{timeAgo(item.receivedAt)}</Text>
+        {!item.read && <View role="img" aria-label="Sin leer" style={styles.dot} />}
+      </View>
+      {item.body !== '' && (
+        <Text numberOfLines={2} style={enlarged(styles.body)}>
+          {item.body}
+        </Text>
+      )}
+    </Pressable>
+  )
+}
 
 const sheets = inLooks((look) =>
   StyleSheet.create({
@@ -152,7 +156,7 @@ const sheets = inLooks((look) =>
       borderBottomWidth: 1,
       borderBottomColor: look.line,
     },
-    unread: { backgroundColor: look.isDark ? colors.gris80 : colors.lightBlue },
+    unread: { backgroundColor: look.isDark ? colors.gris90 : colors.lightBlue },
     rowHeader: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
     rowTitle: { flex: 1, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm, color: look.text },
     unreadTitle: { fontFamily: FONT_FAMILY.bold },

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useNavigationSection } from '@/application/layout/useNavigationSections'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { savePreferences, setSectionPreference, updateSections } from '@/application/notificaciones/preferenceActions'
 import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
 import { dialog } from '@/platform/dialog'
@@ -10,13 +9,14 @@ import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { getNotifiableSections } from './notifiableSections'
+import { useEnlarged } from './useEnlarged'
 
 /** The sections of which the reader wants to be notified. The account menu shows it too, below the master switch. */
 export default function NotificationPreferencesScreen() {
   const { masterEnabled, sectionPreferences, loading } = useNotificationPreferencesStore()
   const { section: menu } = useNavigationSection('secciones')
   const [isSaving, setIsSaving] = useState(false)
-  const styles = createStyles(useFontSizeStore(selectFontSizeMultiplier))
+  const { enlarged } = useEnlarged()
 
   useEffect(() => {
     // The sections that stand in for a menu are only shown: others that the reader muted must not be forgotten.
@@ -45,17 +45,19 @@ export default function NotificationPreferencesScreen() {
     return (
       <View style={[styles.screen, styles.loading]}>
         <ActivityIndicator size="large" color={colors.azulTrevandal} />
-        <Text style={styles.instruction}>Cargando preferencias...</Text>
+        <Text style={enlarged(styles.instruction)}>Cargando preferencias...</Text>
       </View>
     )
   }
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <Text {...heading(1)} style={styles.instruction}>
+      <Text {...heading(1)} style={enlarged(styles.instruction)}>
         Selecciona las secciones de las que deseas recibir notificaciones
       </Text>
       {!masterEnabled && (
-        <Text style={styles.note}>Tus notificaciones están desactivadas. Actívalas en Mi cuenta para elegir.</Text>
+        <Text style={enlarged(styles.note)}>
+          Tus notificaciones están desactivadas. Actívalas en Mi cuenta para elegir.
+        </Text>
       )}
       {getNotifiableSections(menu).map(({ key, displayName, icon }, i) => {
         const isOn = sectionPreferences[key] === true
@@ -72,7 +74,7 @@ export default function NotificationPreferencesScreen() {
             <Text aria-hidden style={styles.icon}>
               {icon}
             </Text>
-            <Text style={styles.name}>{displayName}</Text>
+            <Text style={enlarged(styles.name)}>{displayName}</Text>
             <View style={!masterEnabled && styles.off}>
               <Toggle isOn={isOn} />
             </View>
@@ -90,55 +92,54 @@ export default function NotificationPreferencesScreen() {
         {isSaving ? (
           <ActivityIndicator size="small" color={colors.white} />
         ) : (
-          <Text style={styles.saveText}>GUARDAR PREFERENCIAS</Text>
+          <Text style={enlarged(styles.saveText)}>GUARDAR PREFERENCIAS</Text>
         )}
       </Pressable>
     </ScrollView>
   )
 }
 
-const createStyles = (multiplier: number) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.white },
-    loading: { alignItems: 'center', justifyContent: 'center', gap: SPACING.md },
-    content: { width: '100%', maxWidth: 672, alignSelf: 'center', padding: SPACING.lg, paddingBottom: SPACING.xxxl },
-    instruction: {
-      marginBottom: SPACING.md,
-      fontFamily: FONT_FAMILY.medium,
-      fontSize: FONT_SIZE.md * multiplier,
-      lineHeight: LINE_HEIGHT.subtitle * multiplier,
-      color: colors.textPrimary,
-      textAlign: 'center',
-    },
-    note: {
-      marginBottom: SPACING.md,
-      padding: SPACING.sm,
-      borderRadius: RADIUS.lg,
-      backgroundColor: colors.lightBlue,
-      fontFamily: FONT_FAMILY.regular,
-      fontSize: FONT_SIZE.sm * multiplier,
-      lineHeight: LINE_HEIGHT.normal * multiplier,
-      color: colors.textPrimary,
-    },
-    row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, paddingVertical: SPACING.xs },
-    line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border },
-    icon: { width: 28, fontSize: FONT_SIZE.xl, textAlign: 'center' },
-    name: { flex: 1, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.md * multiplier, color: colors.black },
-    save: {
-      minHeight: 52,
-      alignItems: 'center',
-      justifyContent: 'center',
-      marginTop: SPACING.xl,
-      padding: SPACING.sm,
-      borderRadius: RADIUS.lg,
-      backgroundColor: colors.azulTrevandal,
-    },
-    saveText: {
-      fontFamily: FONT_FAMILY.bold,
-      fontSize: FONT_SIZE.md * multiplier,
-      color: colors.white,
-      textAlign: 'center',
-    },
-    off: { opacity: 0.6 },
-    pressed: { opacity: 0.7 },
-  })
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  loading: { alignItems: 'center', justifyContent: 'center', gap: SPACING.md },
+  content: { width: '100%', maxWidth: 672, alignSelf: 'center', padding: SPACING.lg, paddingBottom: SPACING.xxxl },
+  instruction: {
+    marginBottom: SPACING.md,
+    fontFamily: FONT_FAMILY.medium,
+    fontSize: FONT_SIZE.md,
+    lineHeight: LINE_HEIGHT.subtitle,
+    color: colors.textPrimary,
+    textAlign: 'center',
+  },
+  note: {
+    marginBottom: SPACING.md,
+    padding: SPACING.sm,
+    borderRadius: RADIUS.lg,
+    backgroundColor: colors.lightBlue,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.sm,
+    lineHeight: LINE_HEIGHT.normal,
+    color: colors.textPrimary,
+  },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: SPACING.sm, paddingVertical: SPACING.xs },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border },
+  icon: { width: 28, fontSize: FONT_SIZE.xl, textAlign: 'center' },
+  name: { flex: 1, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.md, color: colors.black },
+  save: {
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: SPACING.xl,
+    padding: SPACING.sm,
+    borderRadius: RADIUS.lg,
+    backgroundColor: colors.azulTrevandal,
+  },
+  saveText: {
+    fontFamily: FONT_FAMILY.bold,
+    fontSize: FONT_SIZE.md,
+    color: colors.white,
+    textAlign: 'center',
+  },
+  off: { opacity: 0.6 },
+  pressed: { opacity: 0.7 },
+})

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { NotificationInboxItem } from '@/domain/entities/notificacion'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
-import { scaleTextStyle } from '@/presentation/theme/textScale'
 import { timeAgo } from './timeAgo'
+import { useEnlarged } from './useEnlarged'
 
 interface NotificationRowProps {
   item: NotificationInboxItem
@@ -18,7 +17,7 @@ interface NotificationRowProps {
 
 export function NotificationRow({ item, isSelecting, isSelected, onPress, onLongPress }: NotificationRowProps) {
   const { title, body, imageUrl, read, receivedAt } = item
-  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
+  const { isLarge, enlarged } = useEnlarged()
   return (
     <Pressable
       role={isSelecting ? 'checkbox' : 'button'}
@@ -37,13 +36,13 @@ export function NotificationRow({ item, isSelecting, isSelected, onPress, onLong
       <View style={styles.texts}>
         <View style={styles.header}>
           {!read && <View role="img" aria-label="Sin leer" style={styles.dot} />}
-          <Text numberOfLines={2} style={[scaleTextStyle(styles.title, multiplier), !read && styles.unreadTitle]}>
+          <Text numberOfLines={2} style={[enlarged(styles.title), !read && styles.unreadTitle]}>
             {title}
           </Text>
-          <Text style={styles.time}>{timeAgo(receivedAt)}</Text>
+          <Text style={enlarged(styles.time)}>{timeAgo(receivedAt)}</Text>
         </View>
         {body !== '' && (
-          <Text numberOfLines={multiplier > 1 ? 4 : 2} style={scaleTextStyle(styles.body, multiplier)}>
+          <Text numberOfLines={isLarge ? 4 : 2} style={enlarged(styles.body)}>
             {body}
           </Text>
         )}
