@@ -32,7 +32,8 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-image',
     'expo-secure-store',
-    'expo-notifications',
+    // Android draws the icon in one colour: anything but white on clear becomes a square.
+    ['expo-notifications', { icon: './assets/images/notification.png', color: '#00639b', defaultChannel: 'default' }],
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     'expo-video',
     'expo-localization',

@@ -9,6 +9,7 @@ const EXPECTED = [
   ['android/app/build.gradle', "applicationId 'mx.trevandal.app'"],
   ['android/app/src/main/AndroidManifest.xml', 'android:scheme="ruredezevuv"'],
   ['android/app/src/main/AndroidManifest.xml', 'android:scheme="whatsapp"'],
+  ['android/app/src/main/AndroidManifest.xml', '@drawable/notification_icon'],
   ['android/app/src/main/res/values/strings.xml', '<string name="app_name">El Trevandal</string>'],
 ]
 
