@@ -28,11 +28,17 @@ export function AdSlotProvider({ isAllowed, children }: AdSlotProviderProps) {
   const isStarting = useFrameStore(({ front, frames }) => !front.key && !Object.keys(frames).length)
   const config = isAllowed && wanted && wanted.enabled !== false && hasAds() ? wanted : null
   const bannerHeight = config || (isStarting && isAllowed && hasAds()) ? stickyBannerFor(width).height : 0
-  const bannerPosition = config?.controlledPosition ?? 'top'
+  const bannerPosition = useFront('bannerPosition') ?? 'top'
   return <AdSlotContext value={{ config, bannerHeight, bannerPosition }}>{children}</AdSlotContext>
 }
 
 export const useAdSlotContext = () => useContext(AdSlotContext)
+
+/** What a banner that has left the top gives back to the page: as much as the page begins higher. */
+export function useBannerRoom() {
+  const { bannerPosition, bannerHeight } = useAdSlotContext()
+  return bannerPosition === 'bottom' ? bannerHeight : 0
+}
 
 /** Tells the frame what the calling screen wants of the sticky banner. */
 export const useAdSlotConfig = (ad: AdSlotConfig | null) => useScreenFrame({ ad: ad ?? undefined })

@@ -14,6 +14,7 @@ export interface ScreenFrame {
   headerNote?: HeaderNoteConfig
   /** The sticky banner. */
   ad?: AdSlotConfig
+  bannerPosition?: 'top' | 'bottom'
   /** The path of the queue that the player offers here. */
   audioQueue?: string
 }

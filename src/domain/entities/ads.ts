@@ -3,7 +3,6 @@ export interface AdSlotConfig {
   screen: string
   seccion?: string
   enabled?: boolean
-  controlledPosition?: 'top' | 'bottom'
 }
 
 /** What the reader agreed to. */

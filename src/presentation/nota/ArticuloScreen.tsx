@@ -1,5 +1,4 @@
 import { useEffect, type ComponentType } from 'react'
-import type { ScrollViewProps } from 'react-native'
 import { useNotaAudio } from '@/application/audio/useNotaAudio'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
@@ -14,13 +13,11 @@ import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { LookProvider } from '@/presentation/theme/look'
 import { isKestramo } from '@/shared/utils/isKestramo'
-import { useBannerPosition } from './useBannerPosition'
 import { useOwnAddress } from './useOwnAddress'
 import { useShareNota } from './useShareNota'
 
 export interface ArticuloProps {
   nota: NotaDetail
-  scrollProps: ScrollViewProps
   onShare: () => Promise<unknown>
 }
 
@@ -41,7 +38,6 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
   const { goBackWithInterstitial } = useInterstitialNavigation(name)
   const cycleFontSize = useFontSizeStore(selectCycleFontSize)
   const share = useShareNota(nota)
-  const banner = useBannerPosition(nota?.id)
   const isPremium = isKestramo(nota?.contentRestriction)
   const look = isPremium ? 'kestramo' : 'default'
 
@@ -54,12 +50,7 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
       ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
       variant: isPremium ? premiumBar : undefined,
     },
-    ad: {
-      screen: 'nota',
-      seccion: nota?.section,
-      enabled: !isPremium && !loading,
-      controlledPosition: banner.position,
-    },
+    ad: { screen: 'nota', seccion: nota?.section, enabled: !isPremium && !loading },
   })
   useNotaAudio(nota)
   useOwnAddress(params, nota)
@@ -77,7 +68,7 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
         <ScreenErrorBoundary screenName={name}>
           {/* The frame follows a moment later. */}
           <LookProvider look={look}>
-            <Articulo key={nota.id} nota={nota} scrollProps={banner.scrollProps} onShare={share} />
+            <Articulo key={nota.id} nota={nota} onShare={share} />
           </LookProvider>
         </ScreenErrorBoundary>
       )}

@@ -67,6 +67,7 @@ export default function HomeScreen() {
               portada={portada}
               isMenuMissing={navError !== null && !navItems.length}
               isActive={isFocused}
+              visit={`${isFocused} ${shouldScrollToTop}`}
               onRetry={() => void retry()}
             />
           </ScreenErrorBoundary>

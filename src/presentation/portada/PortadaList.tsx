@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { lazy, Suspense, useState, type Ref } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View, type ScrollView } from 'react-native'
 import type { HomeCollectionData } from '@/application/portada/useHomeCollectionData'
+import { BannerScroll } from '@/presentation/ads/BannerScroll'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { OpinionAuthorsList } from '@/presentation/autores/OpinionAuthorsList'
@@ -33,11 +34,13 @@ interface PortadaListProps {
   isMenuMissing: boolean
   /** The reader is not in an article above. */
   isActive: boolean
+  /** Another one begins each time the page goes to its top. */
+  visit: string
   onRetry: () => void
 }
 
 /** The blocks of the front page, from the opening down. */
-export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: PortadaListProps) {
+export function PortadaList({ ref, portada, isMenuMissing, isActive, visit, onRetry }: PortadaListProps) {
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
   const title = createTitleStyles(width).sectionTitle
@@ -116,8 +119,9 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
   ])
 
   return (
-    <ScrollView
+    <BannerScroll
       ref={ref}
+      visit={visit}
       style={styles.list}
       scrollEventThrottle={200}
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
@@ -135,7 +139,7 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, onRetry }: 
           <BlockBoundary name={key}>{content}</BlockBoundary>
         </View>
       ))}
-    </ScrollView>
+    </BannerScroll>
   )
 }
 

@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
 import type { CarouselItem } from '@/domain/entities/carouselItem'
 import type { NotaSummary } from '@/domain/entities/nota'
 import type { useSectionView } from '@/application/secciones/useSectionView'
+import { BannerScroll } from '@/presentation/ads/BannerScroll'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { CarouselCircular } from '@/presentation/components/carousels/CarouselCircular'
@@ -45,9 +47,13 @@ interface SectionFrontProps {
 
 /** The blocks of a section, one below the other. */
 export function SectionFront({ ref, section, view }: SectionFrontProps) {
+  // A section opens at its top each time.
+  const visit = String(useIsFocused())
   return (
     <FlashList
       ref={ref}
+      renderScrollComponent={BannerScroll}
+      overrideProps={{ visit }}
       data={buildRows(section, view)}
       keyExtractor={(row) => row.type}
       getItemType={(row) => row.type}
