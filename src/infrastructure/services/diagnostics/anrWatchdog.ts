@@ -1,4 +1,5 @@
 import { appState } from '@/platform/appState'
+import { mean, Monitor } from './Monitor'
 import { runtimeDiagnostics } from './runtimeDiagnostics'
 
 interface StallRecord {
@@ -15,34 +16,27 @@ const ANR_MS = 5000
 const MAX_STALLS = 50
 
 /** Notices when the app did not answer for seconds: its own heartbeat then comes late. */
-export class ANRWatchdogService {
-  private timer?: ReturnType<typeof setInterval>
-  private stopListening?: () => void
+export class ANRWatchdogService extends Monitor {
   private isActive = true
-  private startTime = 0
   private lastHeartbeat = 0
   private stalls: StallRecord[] = []
 
-  start() {
-    if (this.timer) return
-    this.reset()
-    this.stopListening = appState.subscribe((state) => {
+  protected watch() {
+    const stopListening = appState.subscribe((state) => {
       this.isActive = state === 'active'
       // Time in the background is no stall.
       if (this.isActive) this.lastHeartbeat = Date.now()
     })
-    this.timer = setInterval(() => this.checkHeartbeat(), PERIOD_MS)
+    const timer = setInterval(() => this.checkHeartbeat(), PERIOD_MS)
+    return () => {
+      clearInterval(timer)
+      stopListening()
+    }
   }
 
-  stop() {
-    clearInterval(this.timer)
-    this.timer = undefined
-    this.stopListening?.()
-  }
-
-  reset() {
+  protected forget() {
     this.stalls = []
-    this.startTime = this.lastHeartbeat = Date.now()
+    this.lastHeartbeat = Date.now()
   }
 
   checkHeartbeat() {
@@ -57,17 +51,17 @@ export class ANRWatchdogService {
   }
 
   getReport() {
-    const { stalls } = this
-    const uptimeMs = this.timer ? Date.now() - this.startTime : 0
-    const total = stalls.reduce((sum, { stalledMs }) => sum + stalledMs, 0)
+    const { stalls, uptimeMs } = this
+    const times = stalls.map(({ stalledMs }) => stalledMs)
+    const avgStallMs = times.length ? mean(times) : 0
     const anrCount = stalls.filter(({ isANR }) => isANR).length
     return {
       totalStalls: stalls.length,
       anrCount,
       warningCount: stalls.length - anrCount,
-      maxStallMs: Math.max(0, ...stalls.map(({ stalledMs }) => stalledMs)),
-      avgStallMs: stalls.length ? total / stalls.length : 0,
-      stalledPercentage: uptimeMs ? (total / uptimeMs) * 100 : 0,
+      maxStallMs: Math.max(0, ...times),
+      avgStallMs,
+      stalledPercentage: uptimeMs ? ((avgStallMs * times.length) / uptimeMs) * 100 : 0,
       stalls: [...stalls],
       uptimeMs,
     }

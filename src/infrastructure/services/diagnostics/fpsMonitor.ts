@@ -1,3 +1,4 @@
+import { mean, Monitor } from './Monitor'
 import { runtimeDiagnostics } from './runtimeDiagnostics'
 
 const FRAME_MS = 16.67
@@ -15,33 +16,22 @@ interface FrameDropRecord {
   frameDurationMs: number
 }
 
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
-
 /** Counts how many frames a second the app draws, and those that came too late. */
-export class FPSMonitorService {
-  private running = false
+export class FPSMonitorService extends Monitor {
   private request = 0
-  private startTime = 0
   private lastFrame = 0
   private frames: number[] = []
   private samples: number[] = []
   private drops: FrameDropRecord[] = []
   private counts = { totalFrameDrops: 0, jankEvents: 0, severeJankEvents: 0 }
 
-  start() {
-    if (this.running) return
-    this.running = true
-    this.reset()
+  protected watch() {
     this.step()
+    return () => cancelAnimationFrame(this.request)
   }
 
-  stop() {
-    this.running = false
-    cancelAnimationFrame(this.request)
-  }
-
-  reset() {
-    this.startTime = this.lastFrame = performance.now()
+  protected forget() {
+    this.lastFrame = performance.now()
     this.frames = []
     this.samples = []
     this.drops = []
@@ -49,7 +39,6 @@ export class FPSMonitorService {
   }
 
   private step = () => {
-    if (!this.running) return
     const now = performance.now()
     this.takeFrame(now - this.lastFrame)
     this.lastFrame = now
@@ -87,7 +76,7 @@ export class FPSMonitorService {
       minFPS: samples.length ? Math.min(...samples) : 0,
       maxFPS: samples.length ? Math.max(...samples) : 0,
       ...this.counts,
-      uptimeMs: this.running ? performance.now() - this.startTime : 0,
+      uptimeMs: this.uptimeMs,
       samples: samples.length,
       recentDrops: [...this.drops],
     }

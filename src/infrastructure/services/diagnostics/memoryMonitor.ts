@@ -1,5 +1,6 @@
 import { appState } from '@/platform/appState'
 import { readHeap } from '@/platform/heap'
+import { mean, Monitor } from './Monitor'
 import { runtimeDiagnostics } from './runtimeDiagnostics'
 
 interface MemorySample {
@@ -20,40 +21,26 @@ const SLOW_GROWTH = 2.5
 const TREND_MB = 5
 
 const inMB = (bytes: number | null) => (bytes === null ? null : bytes / BYTES)
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
 type Measured = MemorySample & { jsHeapUsedMB: number }
 const isMeasured = (sample: MemorySample): sample is Measured => sample.jsHeapUsedMB !== null
 
 /** Watches how the script engine's memory grows. */
-export class MemoryMonitorService {
-  private timer?: ReturnType<typeof setInterval>
-  private stopListening?: () => void
-  private isActive = true
-  private startTime = 0
+export class MemoryMonitorService extends Monitor {
   private peak = 0
   private samples: MemorySample[] = []
 
-  start() {
-    if (this.timer) return
-    this.reset()
-    this.stopListening = appState.subscribe((state) => (this.isActive = state === 'active'))
+  protected watch() {
     this.takeSample()
-    this.timer = setInterval(() => {
-      if (this.isActive) this.takeSample()
+    const timer = setInterval(() => {
+      if (appState.current() === 'active') this.takeSample()
     }, PERIOD_MS)
+    return () => clearInterval(timer)
   }
 
-  stop() {
-    clearInterval(this.timer)
-    this.timer = undefined
-    this.stopListening?.()
-  }
-
-  reset() {
+  protected forget() {
     this.samples = []
     this.peak = 0
-    this.startTime = Date.now()
   }
 
   takeSample() {
@@ -110,7 +97,7 @@ export class MemoryMonitorService {
       growthRateMBPerMinute: this.calculateGrowthRate(),
       oomRisk: this.evaluateOomRisk(),
       totalSamples: this.samples.length,
-      uptimeMs: this.timer ? Date.now() - this.startTime : 0,
+      uptimeMs: this.uptimeMs,
       samples: [...this.samples],
     }
   }

@@ -1,3 +1,4 @@
+import { mean } from './Monitor'
 import { runtimeDiagnostics } from './runtimeDiagnostics'
 
 export interface RenderRecord {
@@ -27,8 +28,6 @@ export function recordRender(record: RenderRecord) {
 export const getComponentMetrics = (id: string) => records.get(id) ?? []
 
 export const clearRenderMetrics = () => records.clear()
-
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
 export function getComponentSummary(componentId: string) {
   const list = getComponentMetrics(componentId)
