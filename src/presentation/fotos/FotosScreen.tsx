@@ -3,6 +3,7 @@ import { useEffect, useRef, type PropsWithChildren, type ReactNode } from 'react
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native'
 import { useFotogalerias } from '@/application/fotos/useFotogalerias'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
+import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { heading } from '@/presentation/components/heading'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -27,6 +28,7 @@ export default function FotosScreen() {
           </Text>
         </View>
         {content}
+        <PortadaBox location="secciones" seccion="Fotos" />
       </FotosPage>
     </ScreenErrorBoundary>
   )
