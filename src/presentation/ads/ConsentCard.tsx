@@ -1,14 +1,11 @@
-import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { decideOnAds } from '@/application/ads/decideOnAds'
+import { customizeAds, decideOnAds } from '@/application/ads/decideOnAds'
 import { useAdConsent } from '@/application/ads/useAdConsent'
-import { openPrivacySettings, usePrivacySettings } from '@/application/ads/usePrivacySettings'
-import { consentBridge } from '@/infrastructure/services/ads/consentBridge'
-import { showPrivacyOptionsForm } from '@/infrastructure/services/ads/umpClient'
+import { usePrivacySettings } from '@/application/ads/usePrivacySettings'
 import { heading } from '@/presentation/components/heading'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { usePrivacyPolicy } from './usePrivacyPolicy'
 
 interface ConsentCardProps {
@@ -20,33 +17,17 @@ interface ConsentCardProps {
 /** Stays until the reader has accepted cookies, and for this run of the app once they have decided anything. */
 export function ConsentCard({ bottom }: ConsentCardProps) {
   const { isReady, lastError, status } = useAdConsent()
-  const isChanging = usePrivacySettings((state) => state.isOpen)
-  const [hasDecided, setHasDecided] = useState(false)
+  const { isOpen, hasDecided } = usePrivacySettings()
   const isDue = !hasDecided && (isReady || lastError !== null) && !status?.cookiesAccepted
-
-  const decide = async (areAllAccepted: boolean) => {
-    if (await decideOnAds(areAllAccepted)) setHasDecided(true)
-  }
-  const customize = async () => {
-    if (!(await showPrivacyOptionsForm())) return openPrivacySettings()
-    void consentBridge.refresh()
-    setHasDecided(true)
-  }
-
   return (
-    <Layer name="sheet" visible={isDue && !isChanging}>
-      <Card bottom={bottom} onDecide={(all) => void decide(all)} onCustomize={() => void customize()} />
+    <Layer name="sheet" visible={isDue && !isOpen}>
+      <Card bottom={bottom} />
     </Layer>
   )
 }
 
-interface CardProps {
-  bottom: number
-  onDecide: (areAllAccepted: boolean) => void
-  onCustomize: () => void
-}
-
-function Card({ bottom, onDecide, onCustomize }: CardProps) {
+/** As low as its text allows: the reader came for the news. */
+function Card({ bottom }: { bottom: number }) {
   const openPolicy = usePrivacyPolicy()
   return (
     <View role="region" aria-label="Privacidad y Cookies" style={[styles.card, { bottom: bottom + SPACING.md }]}>
@@ -63,35 +44,30 @@ function Card({ bottom, onDecide, onCustomize }: CardProps) {
         </Text>{' '}
         para más detalles.
       </Text>
-      <Pressable
-        role="button"
-        aria-label="Aceptar todos los usos"
-        onPress={() => onDecide(true)}
-        style={[styles.button, styles.primary]}
-      >
-        <Text style={styles.buttonText}>Aceptar todo</Text>
-      </Pressable>
+      <Choice text="Aceptar todo" label="Aceptar todos los usos" isMain onPress={() => void decideOnAds(true)} />
       <View style={styles.row}>
-        <Pressable
-          role="button"
-          aria-label="Solo cookies esenciales"
-          onPress={() => onDecide(false)}
-          style={[styles.button, styles.secondary]}
-        >
-          <Text style={styles.buttonText}>Solo esenciales</Text>
-        </Pressable>
-        <Pressable
-          role="button"
-          aria-label="Personalizar configuración"
-          onPress={onCustomize}
-          style={[styles.button, styles.secondary]}
-        >
-          <Text style={styles.buttonText}>Personalizar</Text>
-        </Pressable>
+        <Choice text="Solo esenciales" label="Solo cookies esenciales" onPress={() => void decideOnAds(false)} />
+        <Choice text="Personalizar" label="Personalizar configuración" onPress={() => void customizeAds()} />
       </View>
     </View>
   )
 }
+
+interface ChoiceProps {
+  text: string
+  label: string
+  isMain?: boolean
+  onPress: () => void
+}
+
+/** The gap around the button belongs to what the finger can touch. */
+const Choice = ({ text, label, isMain = false, onPress }: ChoiceProps) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.choice, !isMain && styles.half]}>
+    <View style={[styles.button, isMain ? styles.primary : styles.secondary]}>
+      <Text style={styles.buttonText}>{text}</Text>
+    </View>
+  </Pressable>
+)
 
 const styles = StyleSheet.create({
   card: {
@@ -100,23 +76,31 @@ const styles = StyleSheet.create({
     right: SPACING.md,
     maxWidth: 560,
     marginHorizontal: 'auto',
-    gap: SPACING.xs,
-    padding: SPACING.md,
+    paddingTop: SPACING.sm,
+    paddingHorizontal: SPACING.md,
+    paddingBottom: SPACING.xs,
     borderRadius: RADIUS.xl,
     backgroundColor: colors.gris90,
   },
-  title: { color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
-  text: { color: colors.white, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm, lineHeight: 20 },
+  title: { marginBottom: SPACING.xxs, color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
+  text: {
+    color: colors.white,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.captionLg,
+    lineHeight: LINE_HEIGHT.tight,
+  },
   link: { textDecorationLine: 'underline' },
   row: { flexDirection: 'row', gap: SPACING.xs },
+  choice: { minHeight: 48, paddingVertical: SPACING.xxs },
+  half: { flex: 1 },
   button: {
-    minHeight: 48,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: SPACING.xs,
     borderRadius: RADIUS.lg,
   },
   primary: { backgroundColor: colors.azulTrevandal },
-  secondary: { flex: 1, borderWidth: 1, borderColor: colors.gris40 },
+  secondary: { borderWidth: 1, borderColor: colors.gris40 },
   buttonText: { color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm, textAlign: 'center' },
 })
