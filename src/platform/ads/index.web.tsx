@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { dialog } from '../dialog'
-import { simulatedInterstitials } from './availability.web'
+import { simulatedBannerFailure, simulatedInterstitials } from './availability.web'
 import type { Ads, AdSize, BannerViewComponent } from './types'
 
 const SIZES: Record<AdSize, { width: number; height: number }> = {
@@ -14,9 +14,13 @@ const SIZES: Record<AdSize, { width: number; height: number }> = {
 const nameOf = (unit: string) => unit.slice(unit.lastIndexOf('/') + 1)
 
 /** Shows where an ad stands on the phone, and how large it is. */
-export const BannerView: BannerViewComponent = ({ unit, sizes: [first = 'BANNER'], onLoaded }) => {
+export const BannerView: BannerViewComponent = ({ unit, sizes: [first = 'BANNER'], onLoaded, onFailed }) => {
   const size = SIZES[first]
-  const load = useEffectEvent(() => onLoaded?.(size))
+  const load = useEffectEvent(() => {
+    const code = simulatedBannerFailure()
+    if (code) onFailed?.(Object.assign(new Error(code), { code }))
+    else onLoaded?.(size)
+  })
   useEffect(() => load(), [unit, first])
 
   return (

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
-import { StyleSheet, Text, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useBannerAdConsent } from '@/application/ads/useAdConsent'
 import { boxUnit } from '@/infrastructure/services/ads/adUnits'
 import { BannerView } from '@/platform/ads'
@@ -26,10 +27,18 @@ interface AdBoxProps {
 export function AdBox({ location, position, seccion }: AdBoxProps) {
   const isFocused = useIsFocused()
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
-  const { attempt, failure, hasGivenUp, onFailed } = useAdLoad(retryDelay)
+  const { attempt, failure, hasGivenUp, onLoaded, onFailed } = useAdLoad(retryDelay)
 
-  if (hasGivenUp) return null
-  if (!isFocused || !isReady || failure) return <View style={adBoxStyles.room} />
+  const { height } = useWindowDimensions()
+  const room = useRef<View>(null)
+  const [isGone, setIsGone] = useState(false)
+  useEffect(() => {
+    // Its room closes only where that moves nothing under the reader's eyes.
+    if (hasGivenUp) room.current?.measureInWindow((_x, y) => setIsGone(y >= height))
+  }, [hasGivenUp, height])
+
+  if (isGone) return null
+  if (!isFocused || !isReady || failure) return <View ref={room} style={adBoxStyles.room} />
   return (
     <View style={[adBoxStyles.room, styles.box]}>
       <BannerView
@@ -37,6 +46,7 @@ export function AdBox({ location, position, seccion }: AdBoxProps) {
         unit={boxUnit(location, position)}
         sizes={['MEDIUM_RECTANGLE', 'LARGE_BANNER', 'BANNER']}
         requestOptions={requestOptions}
+        onLoaded={onLoaded}
         onFailed={onFailed}
       />
       <Text style={[adBoxStyles.label, styles.label]}>[Publicidad]</Text>

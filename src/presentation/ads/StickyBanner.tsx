@@ -36,7 +36,7 @@ export function StickyBanner({ visible, seccion, position, topOffset }: StickyBa
   const { width } = useWindowDimensions()
   const { size, height } = stickyBannerFor(width)
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
-  const { attempt, failure, hasGivenUp, onFailed } = useAdLoad(retryDelay)
+  const { attempt, failure, hasGivenUp, onLoaded, onFailed } = useAdLoad(retryDelay)
   const [place, setPlace] = useState(position)
   const opacity = useReveal(place === position, FADE_MS, () => setPlace(position))
 
@@ -54,6 +54,7 @@ export function StickyBanner({ visible, seccion, position, topOffset }: StickyBa
             unit={AD_UNITS.RESPONSIVE_ARTICLE_STICKY}
             sizes={[size]}
             requestOptions={requestOptions}
+            onLoaded={onLoaded}
             onFailed={onFailed}
           />
         )
