@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** A finger moves from right to left across the screen. */
-async function swipeOn(page: Page) {
+/** A finger moves across the screen. */
+async function swipe(page: Page, from: number, to: number, y: number) {
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 300 }] })
-  await touch('touchStart', 350)
-  for (let x = 330; x >= 50; x -= 20) await touch('touchMove', x)
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] })
+  await touch('touchStart', from)
+  for (let step = 1; step <= 15; step++) await touch('touchMove', from + (step / 15) * (to - from))
   await touch('touchEnd')
 }
 
@@ -29,6 +29,11 @@ test('the opening has each note once for the keyboard, and begins again under th
   expect(await inFocus()).toBe('Anterior artículo')
   await expect(page.getByRole('link', { name: `Artículo ${count} de ${count}` })).toBeInViewport({ ratio: 0.5 })
 
-  await swipeOn(page)
+  await swipe(page, 350, 50, 300)
   await expect(first).toBeInViewport({ ratio: 0.5 })
+
+  // Nor does a swipe from the arrow lead out of the newspaper.
+  const arrow = (await page.getByRole('button', { name: 'Anterior artículo' }).boundingBox())!
+  await swipe(page, arrow.x + 20, 300, arrow.y + 20)
+  await expect(page.getByRole('link', { name: `Artículo ${count} de ${count}` })).toBeInViewport({ ratio: 0.5 })
 })

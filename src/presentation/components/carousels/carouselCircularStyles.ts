@@ -45,6 +45,8 @@ export const createCarouselCircularStyles = rememberLast((width: number, height:
       justifyContent: 'center',
       borderRadius: RADIUS.full,
       backgroundColor: colors.overlayWhite60,
+      // A browser would take a swipe that sets out from here for its own way back.
+      ...({ touchAction: 'pan-y' } as object),
     },
     pressed: { opacity: 0.7 },
     previous: { left: SPACING.md },
