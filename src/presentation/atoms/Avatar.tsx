@@ -1,8 +1,9 @@
 import type { ImageProps } from 'expo-image'
 import { memo } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
 import { getResponsiveAvatarSizes } from '@/shared/utils/dimensions/layoutSizes'
+import { RADIUS } from '../theme/layoutTokens'
 import OptimizedImage from './OptimizedImage'
 
 interface AvatarProps {
@@ -21,7 +22,7 @@ export const Avatar = memo(function Avatar({ source, size, style }: AvatarProps)
   const round = { width: diameter, height: diameter, borderRadius: diameter / 2 }
   const picture = typeof source === 'string' ? { source: { uri: source }, recyclingKey: source } : { source }
   return (
-    <View style={[round, { overflow: 'visible' }, style]}>
+    <View style={[round, styles.frame, style]}>
       <OptimizedImage
         {...picture}
         contentFit="cover"
@@ -29,4 +30,9 @@ export const Avatar = memo(function Avatar({ source, size, style }: AvatarProps)
       />
     </View>
   )
+})
+
+const styles = StyleSheet.create({
+  // A border lies around the picture, not over it.
+  frame: { overflow: 'visible', boxSizing: 'content-box', borderRadius: RADIUS.full },
 })

@@ -34,6 +34,9 @@ import { useGoOn, usePlayerQueue } from './usePlayerQueue'
 
 const RATES = [1, 1.25, 1.5, 1.75, 2]
 const SKIP_SECONDS = 10
+const TITLE_LINE = 26 / 22
+/** A control's height, and its width at least. */
+const CONTROL = 48
 
 /** Everything there is to do with the track that is loaded. */
 export function AudioPlayerContent(props: { onClose: () => void }) {
@@ -61,7 +64,8 @@ function Player({ onClose }: { onClose: () => void }) {
         showsVerticalScrollIndicator={false}
         bounces={false}
         overScrollMode="never"
-        contentContainerStyle={[styles.content, { paddingTop: top }]}
+        style={styles.scroll}
+        contentContainerStyle={[styles.column, styles.about, { paddingTop: top }]}
       >
         <View style={styles.header}>
           <Control label="Cerrar reproductor" icon={ChevronDownIcon} size={28} onPress={onClose} />
@@ -81,7 +85,7 @@ function Player({ onClose }: { onClose: () => void }) {
             {...heading(1)}
             numberOfLines={4}
             aria-label={`Título: ${title}`}
-            style={[styles.title, type(FONT_SIZE.xlLg)]}
+            style={[styles.title, type(FONT_SIZE.xlLg, TITLE_LINE)]}
           >
             {title}
           </Text>
@@ -95,7 +99,10 @@ function Player({ onClose }: { onClose: () => void }) {
           {hasMore && <Text style={[styles.subtitle, type(FONT_SIZE.sm)]}>{`${position + 1}/${tracks.length}`}</Text>}
           <Failure style={[styles.subtitle, type(FONT_SIZE.sm)]} />
         </View>
+      </ScrollView>
 
+      {/* Always within reach, however long the title is. */}
+      <View style={[styles.column, styles.foot]}>
         <SeekBar />
 
         <View style={styles.controls}>
@@ -116,7 +123,7 @@ function Player({ onClose }: { onClose: () => void }) {
           />
         </View>
         <Habits onShare={() => shareTrack(track)} textStyle={type(FONT_SIZE.sm)} />
-      </ScrollView>
+      </View>
 
       <Layer name="player" label="Lista" animation="slide" visible={isListOpen} onClose={() => setIsListOpen(false)}>
         <PlayerList
@@ -236,22 +243,29 @@ function Control({ label, icon: Icon, size = 26, disabled = false, isOn: isSwitc
 
 const styles = StyleSheet.create({
   player: { flex: 1 },
-  content: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 560,
-    alignSelf: 'center',
+  scroll: { flex: 1, minHeight: CONTROL },
+  column: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: SPACING.lg },
+  about: { flexGrow: 1, justifyContent: 'space-between', gap: SPACING.xxs },
+  foot: { gap: SPACING.xxs, paddingBottom: SPACING.xs },
+  // The round picture leaves both corners free.
+  header: {
+    flexDirection: 'row',
     justifyContent: 'space-between',
-    gap: SPACING.xxs,
-    paddingHorizontal: SPACING.lg,
-    paddingBottom: SPACING.xs,
+    marginHorizontal: -SPACING.sm,
+    marginBottom: -SPACING.xxl,
+    pointerEvents: 'box-none',
   },
-  header: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -SPACING.sm },
   texts: { alignItems: 'center', gap: SPACING.xxs },
   title: { fontFamily: FONT_FAMILY.display, color: colors.white, textAlign: 'center' },
   subtitle: { fontFamily: FONT_FAMILY.medium, color: colors.white, textAlign: 'center' },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  control: { minWidth: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
+  control: {
+    minWidth: CONTROL,
+    height: CONTROL,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: CONTROL / 2,
+  },
   on: { backgroundColor: colors.overlayWhite20 },
   disabled: { opacity: 0.3 },
   pressed: { opacity: 0.6 },

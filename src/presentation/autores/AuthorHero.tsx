@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: colors.white,
     boxShadow: '0 4px 8px rgba(0, 0, 0, 0.3)',
-    boxSizing: 'content-box',
   },
   name: { color: colors.white, fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.xxl, textAlign: 'center' },
 })

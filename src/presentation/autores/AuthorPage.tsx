@@ -8,7 +8,7 @@ import { BackArrowIcon } from '@/presentation/icons/BackArrowIcon'
 import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { useGoBack } from '@/presentation/navigation/useGoBack'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, SPACING } from '@/presentation/theme/layoutTokens'
+import { BORDER_WIDTH, FONT_FAMILY, SPACING } from '@/presentation/theme/layoutTokens'
 import { AuthorHero } from './AuthorHero'
 
 interface AuthorPageProps {
@@ -24,7 +24,7 @@ interface AuthorPageProps {
 /** An author's portrait over what they have written. */
 export function AuthorPage({ name, avatar, notas, isColumnist, withoutNotas }: AuthorPageProps) {
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={name === '' && styles.belowBar}>
       {name !== '' && <AuthorHero authorName={name} authorAvatar={avatar} isColumnist={isColumnist} />}
       {notas.length > 0 && <NotesList notes={notas} showHeader={false} />}
       {name !== '' && notas.length === 0 && !!withoutNotas && <Text style={styles.message}>{withoutNotas}</Text>}
@@ -69,12 +69,16 @@ export function AuthorMissing({ title, message }: { title: string; message: stri
   )
 }
 
+const BAR_HEIGHT = 50
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   // The page below it answers to the finger beside the button.
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: 50, pointerEvents: 'box-none' },
-  back: { width: 60, height: 50, alignItems: 'center', justifyContent: 'center' },
-  footer: { marginBottom: 80 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT, pointerEvents: 'box-none' },
+  back: { width: 60, height: BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  belowBar: { paddingTop: BAR_HEIGHT },
+  // Its upper line lies on the last note's.
+  footer: { marginTop: -BORDER_WIDTH.thin, marginBottom: 80 },
   missing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.xl },
   title: { marginBottom: 10, fontFamily: FONT_FAMILY.bold, fontSize: 18, color: colors.textPrimary },
   message: {

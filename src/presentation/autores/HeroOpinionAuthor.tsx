@@ -71,12 +71,12 @@ const centred = { color: colors.white, textAlign: 'center' } as const
 const styles = StyleSheet.create({
   hero: { alignItems: 'center', paddingBottom: 48, paddingHorizontal: 20 },
   author: { alignItems: 'center' },
-  portrait: { marginBottom: SPACING.lg, borderWidth: 2, borderColor: colors.white, boxSizing: 'content-box' },
+  portrait: { marginBottom: SPACING.lg, borderWidth: 2, borderColor: colors.white },
   name: { ...centred, color: colors.tituloOpinion, fontFamily: FONT_FAMILY.bold },
   column: { ...centred, marginTop: SPACING.xs, fontFamily: FONT_FAMILY.bold },
   section: { ...centred, marginTop: SPACING.sm, fontFamily: FONT_FAMILY.regular },
   headline: { ...centred, marginTop: SPACING.lg, fontFamily: FONT_FAMILY.display },
-  summary: { ...centred, fontFamily: FONT_FAMILY.medium },
+  summary: { ...centred, maxWidth: 600, fontFamily: FONT_FAMILY.medium },
   date: { marginTop: SPACING.md },
   dateText: { color: colors.white },
 })

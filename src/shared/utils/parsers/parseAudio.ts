@@ -1,6 +1,6 @@
 import type { AudioTrack } from '@/domain/entities/audio'
 import type { NotaSummary } from '@/domain/entities/nota'
-import { normalizeSection } from '../normalizeSection'
+import { sectionTitleAt } from '@/shared/config/sections'
 import { readList, readRecord, readText } from '../read'
 
 /**
@@ -35,7 +35,7 @@ export const tracksOfNotas = (notas: NotaSummary[]): AudioTrack[] =>
           artwork: nota.thumbnailUrl || nota.fullSizeUrl || undefined,
           duration: 0,
           domain: 'nota',
-          section: normalizeSection(nota.section) ?? undefined,
+          section: nota.section && sectionTitleAt(nota.section),
           articleUrl: nota.url || undefined,
         }
       : [],
