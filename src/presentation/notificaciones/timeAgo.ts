@@ -1,7 +1,6 @@
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
-const DATE = new Intl.DateTimeFormat('es-MX', { day: 'numeric', month: 'short' })
 
 /** "Hace 5 min", "Hace 3h", "Hace 2d", and from a week on the day. */
 export function timeAgo(receivedAt: string) {
@@ -11,5 +10,5 @@ export function timeAgo(receivedAt: string) {
   if (elapsed < HOUR) return `Hace ${Math.floor(elapsed / MINUTE)} min`
   if (elapsed < DAY) return `Hace ${Math.floor(elapsed / HOUR)}h`
   if (elapsed < 7 * DAY) return `Hace ${Math.floor(elapsed / DAY)}d`
-  return DATE.format(time)
+  return new Date(time).toLocaleDateString('es-MX', { day: 'numeric', month: 'short' })
 }
