@@ -5,6 +5,7 @@ import { fetchPodcasts } from '@/infrastructure/api/podcastService'
 import { readList, readNumber, readText, recordReader } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { createResource } from '../common/resource'
+import { useKeptFresh } from '../common/useKeptFresh'
 
 interface PodcastState {
   /** Those with the latest news first; null until the host has answered once. */
@@ -33,6 +34,7 @@ const readEpisode = recordReader<PodcastEpisode>({
 })
 const readShow = recordReader<PodcastShow>({
   id: textNeeded,
+  showId: text,
   titulo: text,
   descripcion: text,
   imagen: text,
@@ -77,8 +79,8 @@ export async function loadPodcasts() {
 export function usePodcasts() {
   const podcasts = usePodcastStore()
   const { fetchedAt } = podcasts
+  useKeptFresh(loadPodcasts)
   useEffect(() => {
-    void loadPodcasts()
     const nextEight = new Date(lastEight(Date.now())).setHours(8 + 24, 0, 0, 0)
     const timer = setTimeout(() => void loadPodcasts(), nextEight - Date.now())
     return () => clearTimeout(timer)

@@ -13,6 +13,8 @@ export interface PodcastEpisode {
 
 export interface PodcastShow {
   id: string
+  /** The host's other name for it, which links may use. */
+  showId: string
   titulo: string
   /** Plain text. */
   descripcion: string

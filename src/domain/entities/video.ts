@@ -3,7 +3,7 @@ export interface Video {
   id: string
   title: string
   thumbnail: string
-  /** ISO text; "" when unknown. */
+  /** ISO text. */
   published: string
 }
 

@@ -20,7 +20,7 @@ export function Cover({ videoUrl, shouldPlay, source, accessibilityLabel, style,
   const address = addressOf(source)
   if (videoUrl) {
     const player = { url: videoUrl, shouldPlay, thumbnailUrl: address, accessibilityLabel, style }
-    return <PortadaVideoPlayer {...player} />
+    return <PortadaVideoPlayer {...player} priority={picture.priority} />
   }
   if (!source) return <View style={style} />
   return (

@@ -25,6 +25,7 @@ export function HeroPodcastShow({ show }: { show: PodcastShow }) {
   const [isOpen, setIsOpen] = useState(false)
   const isLong = descripcion.length > SHORT
   const [latest] = recientes
+  const label = [styles.label, type(FONT_SIZE.md)]
 
   return (
     <LinearGradient
@@ -37,13 +38,13 @@ export function HeroPodcastShow({ show }: { show: PodcastShow }) {
       </Text>
       {!!genero && <Text style={[styles.text, type(FONT_SIZE.sm)]}>{toTitleCase(genero)}</Text>}
       {!!descripcion && (
-        <Text numberOfLines={isOpen ? undefined : 4} style={[styles.text, type(FONT_SIZE.md, 1.5)]}>
+        <Text numberOfLines={isLong && !isOpen ? 4 : undefined} style={[styles.text, type(FONT_SIZE.md, 1.5)]}>
           {descripcion}
         </Text>
       )}
       {isLong && (
         <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.pill}>
-          <Text style={styles.label}>{isOpen ? 'Ver menos' : 'Ver más'}</Text>
+          <Text style={label}>{isOpen ? 'Ver menos' : 'Ver más'}</Text>
         </Pressable>
       )}
       <Pressable
@@ -53,7 +54,7 @@ export function HeroPodcastShow({ show }: { show: PodcastShow }) {
         style={({ pressed }) => [styles.pill, styles.play, (pressed || !latest) && { opacity: 0.6 }]}
       >
         <PlayIcon color={colors.white} />
-        <Text style={styles.label}>{latest ? 'Escuchar recientes' : 'Sin episodios'}</Text>
+        <Text style={label}>{latest ? 'Escuchar recientes' : 'Sin episodios'}</Text>
       </Pressable>
     </LinearGradient>
   )
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   play: { borderWidth: BORDER_WIDTH.thin, borderColor: colors.blanco80, backgroundColor: colors.overlayWhite20 },
-  label: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md, color: colors.white },
+  label: { fontFamily: FONT_FAMILY.bold, color: colors.white },
 })

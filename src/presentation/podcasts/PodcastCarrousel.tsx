@@ -53,6 +53,7 @@ function Card({ card: { show, episode }, size }: CardProps) {
     const chosen = episode ?? latest
     if (chosen) playEpisode(chosen, show)
   }
+  const minutes = minutesOf(episode?.duracion ?? 0)
   const small = [styles.small, type(FONT_SIZE.sm)]
 
   return (
@@ -77,15 +78,18 @@ function Card({ card: { show, episode }, size }: CardProps) {
           <Text numberOfLines={episode ? 5 : 3} style={[styles.title, type(FONT_SIZE.xlAlt)]}>
             {titulo}
           </Text>
-          <View style={styles.row}>
-            {episode && !!episode.duracion && <Text style={small}>{`${minutesOf(episode.duracion)}  |`}</Text>}
-            <MetadataInfo
-              displayDate={isoDateOf(fecha)}
-              hide
-              containerLines={1}
-              styleText={small}
-              relojColorOverride={colors.white}
-            />
+          <View style={[styles.row, styles.clip]}>
+            {!!minutes && <Text style={small}>{minutes}</Text>}
+            <View>
+              {!!minutes && <Text style={[small, styles.bar]}>|</Text>}
+              <MetadataInfo
+                displayDate={isoDateOf(fecha)}
+                hide
+                style={styles.date}
+                styleText={small}
+                relojColorOverride={colors.white}
+              />
+            </View>
           </View>
           {!episode && <Text style={small}>{`${show.episodios} episodios`}</Text>}
         </View>
@@ -109,6 +113,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
   show: { flexShrink: 1 },
   small: { fontFamily: FONT_FAMILY.medium, color: colors.white },
+  clip: { columnGap: SPACING.lg, overflow: 'hidden' },
+  // In the room before the date: where the row wraps, that lies outside and is cut off.
+  bar: { position: 'absolute', right: '100%', width: SPACING.lg, textAlign: 'center' },
+  date: { minHeight: 0, marginTop: 0, marginBottom: 0 },
   badge: {
     paddingHorizontal: SPACING.xs,
     paddingVertical: 2,

@@ -10,7 +10,7 @@ import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenError
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { useType } from '@/presentation/theme/useType'
-import { PodcastCarrousel } from './PodcastCarrousel'
+import { PodcastCarrousel, type PodcastCard } from './PodcastCarrousel'
 import { PodcastLoading } from './PodcastLoading'
 import { PodcastNav } from './PodcastNav'
 import { PodcastShowsHome } from './PodcastShowsHome'
@@ -65,9 +65,12 @@ const episodesOf = (show: PodcastShow) => show.recientes.map((episode) => ({ sho
 
 /** The latest episode of every show, among the shows themselves. */
 const latestOf = (shows: PodcastShow[]) =>
-  shows.flatMap((show) => [...episodesOf(show).slice(0, 1), { show }]).sort((a, b) => dateOf(b) - dateOf(a))
+  shows
+    .flatMap((show): PodcastCard[] => [...episodesOf(show).slice(0, 1), { show }])
+    .sort((a, b) => dateOf(b) - dateOf(a))
 
-const dateOf = (card: { show: PodcastShow; episode?: { fecha: number } }) => (card.episode ?? card.show).fecha
+/** A show that has not said when it changed last is new. */
+const dateOf = ({ show, episode }: PodcastCard) => (episode ? episode.fecha : show.fecha || Date.now())
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

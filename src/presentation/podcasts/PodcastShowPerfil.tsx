@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useScreenFrame } from '@/application/layout/screenFrame'
 import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
 import type { PodcastShow } from '@/domain/entities/podcast'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -15,8 +16,10 @@ import PodcastScreen from './PodcastScreen'
 /** One show with its latest episodes. */
 export default function PodcastShowPerfil({ route }: { route: { params?: RootRouteParams['PodcastShowPerfil'] } }) {
   const { shows, error } = usePodcasts()
+  const wanted = route.params?.showId
+  const show = shows?.find(({ id, showId }) => id === wanted || showId === wanted)
+  useScreenFrame({ title: show?.titulo })
   if (!shows && !error) return <PodcastLoading />
-  const show = shows?.find(({ id }) => id === route.params?.showId)
   return (
     <View style={styles.screen}>
       <ScreenContent

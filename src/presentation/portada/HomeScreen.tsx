@@ -9,7 +9,6 @@ import { useNavBarData } from '@/application/layout/useNavBarData'
 import { useHomeAudio } from '@/application/audio/usePageAudio'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
-import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { PortadaList } from './PortadaList'
@@ -60,18 +59,16 @@ export default function HomeScreen() {
       failure="No se pudieron cargar las noticias."
     >
       {hasBeenShown && (hasOpening || !mainError) && (
-        <VideoPlaybackProvider isScreenActive={isFocused}>
-          <ScreenErrorBoundary screenName="HomeScreen">
-            <PortadaList
-              ref={list}
-              portada={portada}
-              isMenuMissing={navError !== null && !navItems.length}
-              isActive={isFocused}
-              visit={`${isFocused} ${shouldScrollToTop}`}
-              onRetry={() => void retry()}
-            />
-          </ScreenErrorBoundary>
-        </VideoPlaybackProvider>
+        <ScreenErrorBoundary screenName="HomeScreen">
+          <PortadaList
+            ref={list}
+            portada={portada}
+            isMenuMissing={navError !== null && !navItems.length}
+            isActive={isFocused}
+            visit={`${isFocused} ${shouldScrollToTop}`}
+            onRetry={() => void retry()}
+          />
+        </ScreenErrorBoundary>
       )}
     </ScreenContent>
   )

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useCallback, useMemo, useRef } from 'react'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -7,7 +7,6 @@ import { useSectionAudioFetch } from '@/application/audio/usePageAudio'
 import { useSectionView } from '@/application/secciones/useSectionView'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
-import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
 import { SectionFallback } from './SectionFallback'
 import { SectionFront, type SectionRow } from './SectionFront'
 
@@ -26,7 +25,6 @@ function LinkedSearch({ text }: { text: string }) {
 
 /** A name that has no notes is searched for instead. */
 function Section({ section }: { section: string }) {
-  const isFocused = useIsFocused()
   const view = useSectionView(section)
   const { rawNotas, loading, hasCachedData } = view
   const list = useRef<FlashListRef<SectionRow>>(null)
@@ -48,11 +46,9 @@ function Section({ section }: { section: string }) {
       empty={<SectionFallback section={section} onRefresh={view.refreshSection} />}
     >
       {hasCachedData && (
-        <VideoPlaybackProvider isScreenActive={isFocused}>
-          <ScreenErrorBoundary screenName="SectionScreen">
-            <SectionFront ref={list} section={section} view={view} />
-          </ScreenErrorBoundary>
-        </VideoPlaybackProvider>
+        <ScreenErrorBoundary screenName="SectionScreen">
+          <SectionFront ref={list} section={section} view={view} />
+        </ScreenErrorBoundary>
       )}
     </ScreenContent>
   )

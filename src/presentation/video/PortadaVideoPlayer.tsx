@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import type { ImageProps } from 'expo-image'
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { watchCoverVideo, type Sight } from '@/application/video/coverVideos'
@@ -6,7 +8,6 @@ import { LoopingVideo } from '@/platform/videoView'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { useIsCovered } from '@/presentation/overlays/layerStore'
 import { IMAGE_RATIOS } from '@/presentation/theme/layoutTokens'
-import { useIsScreenActive } from './VideoPlaybackProvider'
 
 export interface PortadaVideoPlayerProps {
   url: string
@@ -15,6 +16,8 @@ export interface PortadaVideoPlayerProps {
   accessibilityLabel?: string
   /** Its still. */
   thumbnailUrl?: string
+  /** How soon the still is needed. */
+  priority?: ImageProps['priority']
 }
 
 const isAppActive = () => appState.current() === 'active'
@@ -26,11 +29,12 @@ export function PortadaVideoPlayer({
   shouldPlay = true,
   accessibilityLabel,
   thumbnailUrl,
+  priority,
 }: PortadaVideoPlayerProps) {
-  const isScreenActive = useIsScreenActive()
+  const isFocused = useIsFocused()
   const isInFront = useSyncExternalStore(appState.subscribe, isAppActive)
   const isCovered = useIsCovered()
-  const mayPlay = shouldPlay && isScreenActive && isInFront && !isCovered
+  const mayPlay = shouldPlay && isFocused && isInFront && !isCovered
   const box = useRef<View>(null)
   const [isPlaying, setIsPlaying] = useState(false)
 
@@ -47,12 +51,13 @@ export function PortadaVideoPlayer({
     <View
       ref={box}
       collapsable={false}
-      accessible
-      role="img"
-      aria-label={accessibilityLabel}
+      // Beside a headline that says it all it has no name, and is passed by.
+      {...(accessibilityLabel && { accessible: true, role: 'img', 'aria-label': accessibilityLabel })}
       style={[style ?? styles.box, styles.clip]}
     >
-      {!!thumbnailUrl && <OptimizedImage source={thumbnailUrl} recyclingKey={thumbnailUrl} style={styles.fill} />}
+      {!!thumbnailUrl && (
+        <OptimizedImage source={thumbnailUrl} recyclingKey={thumbnailUrl} priority={priority} style={styles.fill} />
+      )}
       {isPlaying && <Moving key={url} url={url} />}
     </View>
   )

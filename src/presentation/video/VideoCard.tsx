@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { pause } from '@/application/audio/playback'
-import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { Video } from '@/domain/entities/video'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, IMAGE_RATIOS, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import { scaleTextStyle } from '@/presentation/theme/textScale'
+import { FONT_FAMILY, FONT_SIZE, IMAGE_RATIOS, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { useType } from '@/presentation/theme/useType'
 import { VideoPlayer } from './VideoPlayer'
 
 interface VideoCardProps {
@@ -19,7 +18,7 @@ interface VideoCardProps {
 
 /** A video's picture and title; it plays over the whole screen. */
 export function VideoCard({ video, width, style }: VideoCardProps) {
-  const textScale = useFontSizeStore(selectFontSizeMultiplier)
+  const type = useType()
   /** Undefined until the player was first wanted: most cards never need one. */
   const [isOpen, setIsOpen] = useState<boolean>()
   const { title, thumbnail, published } = video
@@ -43,7 +42,7 @@ export function VideoCard({ video, width, style }: VideoCardProps) {
           </View>
         </View>
         {!!title && (
-          <Text numberOfLines={3} style={[styles.title, scaleTextStyle(styles.type, textScale)]}>
+          <Text numberOfLines={3} style={[styles.title, type(FONT_SIZE.lg)]}>
             {title}
           </Text>
         )}
@@ -73,5 +72,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.overlayDark70,
   },
   title: { marginTop: SPACING.xs, fontFamily: FONT_FAMILY.bold, color: colors.black },
-  type: { fontSize: FONT_SIZE.lg, lineHeight: LINE_HEIGHT.heading },
 })

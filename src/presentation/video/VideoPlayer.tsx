@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -45,6 +46,7 @@ function Player({ id, onClose }: { id: string; onClose: () => void }) {
 
   return (
     <View style={styles.screen}>
+      <StatusBar hidden />
       {hasFailed ? (
         <View style={styles.failure}>
           <Text role="alert" style={styles.text}>

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { useKeptFresh } from '@/application/common/useKeptFresh'
 import { fetchMoreVideos, loadVideos, reloadVideos, useVideoStore } from '@/application/video/useVideoStore'
 import type { Video } from '@/domain/entities/video'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
@@ -18,9 +19,7 @@ import { VideoCard } from './VideoCard'
 /** All videos, page by page. */
 export default function VideoScreen() {
   const { page, error, fetchedAt } = useVideoStore()
-  useEffect(() => {
-    void loadVideos()
-  }, [])
+  useKeptFresh(loadVideos)
   const hasVideos = Boolean(page?.videos.length)
   return (
     <ScreenContent

@@ -4,7 +4,6 @@ import { useVideoStore } from '@/application/video/useVideoStore'
 import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import { PortadaVideoPlayer } from './PortadaVideoPlayer'
-import { VideoPlaybackProvider } from './VideoPlaybackProvider'
 import VideoScreen from './VideoScreen'
 
 jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
@@ -71,16 +70,11 @@ it('plays a video when the reader says so, and names a player that does not come
 
 it('a cover video moves only on the screen that is shown', async () => {
   placeInWindow(0, 200)
-  const cover = (isScreenActive: boolean) => (
-    <VideoPlaybackProvider isScreenActive={isScreenActive}>
-      <PortadaVideoPlayer url="https://media.test/tren.webm" />
-    </VideoPlaybackProvider>
-  )
+  const { navigation } = renderInApp(<PortadaVideoPlayer url="https://media.test/tren.webm" />)
   const moving = () => screen.UNSAFE_queryAllByType('VideoView' as never).length
-  renderInApp(cover(true))
   expect(moving()).toBe(0)
   await act(() => jest.advanceTimersByTimeAsync(500))
   expect(moving()).toBe(1)
-  screen.rerender(cover(false))
+  act(() => navigation.navigate('VideoScreen'))
   expect(moving()).toBe(0)
 })

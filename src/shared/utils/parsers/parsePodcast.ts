@@ -19,11 +19,12 @@ export function parsePodcast(reply: unknown): Show[] | null {
   const list = listIn(reply, 'shows')
   if (!list) return null
   return readList(list, (entry) => {
-    const { _id, title, summary, cover, episodesCount, categorie1, lastEditedDate } = readRecord(entry)
+    const { _id, showId, title, summary, cover, episodesCount, categorie1, lastEditedDate } = readRecord(entry)
     const id = readText(_id)
     if (!id) return null
     return {
       id,
+      showId: readText(showId),
       titulo: readText(title),
       descripcion: withoutMarkup(readText(summary)),
       imagen: address(cover),
