@@ -4,6 +4,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { watchCoverVideo, type Sight } from '@/application/video/coverVideos'
 import { appState } from '@/platform/appState'
+import { whileInView } from '@/platform/inView'
 import { LoopingVideo } from '@/platform/videoView'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { useIsCovered } from '@/presentation/overlays/layerStore'
@@ -40,11 +41,13 @@ export function PortadaVideoPlayer({
 
   useEffect(() => {
     if (!mayPlay) return
-    const stop = watchCoverVideo({ look: () => lookAt(box.current), setPlaying: setIsPlaying })
-    return () => {
-      stop()
-      setIsPlaying(false)
-    }
+    return whileInView(box.current, () => {
+      const stop = watchCoverVideo({ look: () => lookAt(box.current), setPlaying: setIsPlaying })
+      return () => {
+        stop()
+        setIsPlaying(false)
+      }
+    })
   }, [mayPlay])
 
   return (
