@@ -11,6 +11,7 @@ import { useAdLoad } from './useAdLoad'
 
 const MAX_RETRIES = 3
 const RETRY_STEP_MS = 300
+const LOOK_AGAIN_MS = 500
 
 /** The server may have an ad a moment later; any other failure lasts longer than the reader looks. */
 const retryDelay = ({ message }: Error, retriesMade: number) =>
@@ -32,10 +33,14 @@ export function AdBox({ location, position, seccion }: AdBoxProps) {
   const { height } = useWindowDimensions()
   const room = useRef<View>(null)
   const [isGone, setIsGone] = useState(false)
+  const isLeft = hasGivenUp && isFocused && !isGone
   useEffect(() => {
-    // Its room closes only where that moves nothing under the reader's eyes.
-    if (hasGivenUp) room.current?.measureInWindow((_x, y) => setIsGone(y >= height))
-  }, [hasGivenUp, height])
+    if (!isLeft) return
+    // Its room closes once that moves nothing under the reader's eyes.
+    const look = () => room.current?.measureInWindow((_x, y) => setIsGone(y >= height))
+    const timer = setInterval(look, LOOK_AGAIN_MS)
+    return () => clearInterval(timer)
+  }, [isLeft, height])
 
   if (isGone) return null
   if (!isFocused || !isReady || failure) return <View ref={room} style={adBoxStyles.room} />

@@ -43,7 +43,12 @@ export function StickyBanner({ visible, seccion, position, topOffset }: StickyBa
   if (!visible || !isReady) return null
   return (
     <Animated.View
-      style={[styles.slot, { height, opacity }, place === 'top' ? [styles.top, { top: topOffset }] : styles.bottom]}
+      style={[
+        styles.slot,
+        { height, opacity },
+        place === 'top' ? [styles.top, { top: topOffset }] : styles.bottom,
+        hasGivenUp && styles.empty,
+      ]}
     >
       {hasGivenUp ? (
         <AdFallback errorCode={codeOf(failure!)} />
@@ -76,6 +81,7 @@ const styles = StyleSheet.create({
   },
   top: { borderBottomWidth: 1, borderBottomColor: colors.borderSutil },
   bottom: { bottom: 0, borderTopWidth: 1, borderTopColor: colors.borderSutil },
+  empty: { justifyContent: 'center' },
   label: {
     height: AD_LABEL_HEIGHT,
     paddingTop: 2,

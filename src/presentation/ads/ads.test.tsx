@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import * as mockToolkit from 'react-native'
 import { consentService } from '@/infrastructure/services/ads/consentService'
 import type { BannerViewProps } from '@/platform/ads/types'
+import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import { AdBox } from './AdBox'
+import { adBoxStyles } from './adBoxStyles'
 import { StickyBanner } from './StickyBanner'
 
 jest.mock('@/platform/ads', () => ({
@@ -21,7 +23,7 @@ beforeEach(async () => {
   await wait(1000)
 })
 
-it('a box asks three more times when the server had no ad, and then leaves its place', async () => {
+it('a box asks three more times when the server had no ad, and then closes its room below the screen', async () => {
   renderInApp(<AdBox visible location="secciones" position={4} seccion="deportes" />)
   await wait(0)
   expect(ad()).toHaveTextContent(/responsive_portada_box_4$/)
@@ -32,8 +34,14 @@ it('a box asks three more times when the server had no ad, and then leaves its p
     expect(ad()).not.toBeNull()
   }
   fail('error-code-no-fill')
+  const rooms = () => screen.UNSAFE_queryAllByProps({ style: adBoxStyles.room })
+  placeInWindow(500, 274)
   await wait(5000)
   expect(ad()).toBeNull()
+  expect(rooms()).not.toHaveLength(0)
+  placeInWindow(5000, 274)
+  await wait(500)
+  expect(rooms()).toHaveLength(0)
 })
 
 it('a sticky banner waits longer each time the network fails, and says so in the end', async () => {
