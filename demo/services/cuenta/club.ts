@@ -37,6 +37,7 @@ export const club: Service = (app, demo) => {
 
   app.get('/api/public/benefits/by-categories', () => ({ data: categorias }))
   app.get('/api/public/hero-carousels', () => ({ data: portadas }))
+  app.get('/promociones/*', (_request, reply) => reply.redirect('/sitios/club'))
 
   app.get<{ Params: { id: string } }>('/api/public/benefits/:id', ({ params }, reply) => {
     const beneficio = beneficioPorId(params.id)

@@ -44,7 +44,7 @@ export const useClubBenefitDetailStore = create<ClubBenefitDetailState>((set, ge
   },
 
   async fetchDetail(id) {
-    if (get().loadingIds[id]) return
+    if (get().loadingIds[id] || get().isFresh(id)) return
     set({ loadingIds: { ...get().loadingIds, [id]: true }, errorIds: { ...get().errorIds, [id]: null } })
     let error: string | null = null
     await restored

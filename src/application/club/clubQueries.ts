@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import { useReconnect } from '@/application/network/connection'
 import type { ClubBenefitDetail } from '@/domain/entities/club'
 import { clubApiService } from '@/infrastructure/api/clubApiService'
+import { log } from '@/shared/lib/log'
 import { useClubBenefitDetailStore } from './clubBenefitDetailStore'
 import { findInCatalogue, useClubBenefitsByCatStore } from './clubBenefitsByCatStore'
 
@@ -13,20 +15,24 @@ export function useClubBenefitsByCategories() {
     invalidate()
     return fetchIfStale()
   }
-  return { categories, isLoading, isError: error !== null, refresh }
+  return { categories, isLoading, error, refresh }
 }
 
 /** A benefit with what the catalogue knows of it. */
 export function useMergedBenefitDetail(id: string) {
   const cached = useClubBenefitDetailStore((state) => state.getCached(id))
-  const isLoading = useClubBenefitDetailStore((state) => state.loadingIds[id])
-  const error = useClubBenefitDetailStore((state) => state.errorIds[id])
+  const isLoading = useClubBenefitDetailStore((state) => Boolean(state.loadingIds[id]))
+  const isError = useClubBenefitDetailStore((state) => Boolean(state.errorIds[id]))
   const fetchDetail = useClubBenefitDetailStore((state) => state.fetchDetail)
   const { categories } = useClubBenefitsByCategories()
 
-  useEffect(() => {
+  const load = () => {
     if (id) void fetchDetail(id)
-  }, [id, fetchDetail])
+  }
+  const loadFirst = useEffectEvent(load)
+  // Before the first frame, which would otherwise show a failure that nobody has had yet.
+  useLayoutEffect(() => loadFirst(), [id])
+  useReconnect(load)
 
   const listed = findInCatalogue(categories, id)
   const benefit: ClubBenefitDetail | null = cached && {
@@ -37,8 +43,7 @@ export function useMergedBenefitDetail(id: string) {
       categoryName: listed.categoryName,
     }),
   }
-  // Before the first frame's effects nobody has asked yet, which is no failure.
-  return { benefit, isLoading: isLoading ?? Boolean(id), isError: Boolean(error), retry: () => fetchDetail(id) }
+  return { benefit, isLoading, isError }
 }
 
 export const useClubHeroCarousels = () =>
@@ -48,31 +53,47 @@ export const useClubHeroCarousels = () =>
     staleTime: 300_000,
   })
 
-const useAccessToken = () => useUserTypeStore((state) => state.usuario?.accessToken ?? '')
+interface MemberCodeOptions<Code> {
+  /** The second word of the query's key. */
+  kind: string
+  /** Who complains in the log. */
+  caller: string
+  id: string
+  isAsked: boolean
+  fetch: (id: string, accessToken: string) => Promise<Code>
+}
 
-/** Codes are a member's own: nobody else may find them later. */
-const ofReader = { ofReader: true }
-
-export function useClubBenefitCoupon(id: string, isAsked: boolean) {
-  const token = useAccessToken()
+/** A member's own code for a benefit, once the reader has asked for it. Nobody else may find it later. */
+function useMemberCode<Code>({ kind, caller, id, isAsked, fetch }: MemberCodeOptions<Code>) {
+  const token = useUserTypeStore((state) => state.usuario?.accessToken ?? '')
   return useQuery({
-    queryKey: ['club', 'coupon', id, token !== ''],
-    queryFn: () => clubApiService.fetchBenefitCouponCode(id, token),
+    queryKey: ['club', kind, id, token !== ''],
+    queryFn: () =>
+      fetch(id, token).catch((error: unknown) => {
+        log.error(`[${caller}] queryFn error`, { id, error })
+        throw error
+      }),
     enabled: isAsked && id !== '' && token !== '',
     staleTime: 0,
     retry: 1,
-    meta: ofReader,
+    meta: { ofReader: true },
   })
 }
 
-export function useClubBenefitQrPublic(id: string, isAsked: boolean) {
-  const token = useAccessToken()
-  return useQuery({
-    queryKey: ['club', 'qr-public', id, token !== ''],
-    queryFn: () => clubApiService.fetchBenefitQrPublic(id, token),
-    enabled: isAsked && id !== '' && token !== '',
-    staleTime: 0,
-    retry: 1,
-    meta: ofReader,
+export const useClubBenefitCoupon = (id: string, isAsked: boolean) =>
+  useMemberCode({
+    kind: 'coupon',
+    caller: 'ClubBenefitCoupon',
+    id,
+    isAsked,
+    fetch: clubApiService.fetchBenefitCouponCode,
   })
-}
+
+export const useClubBenefitQrPublic = (id: string, isAsked: boolean) =>
+  useMemberCode({
+    kind: 'qr-public',
+    caller: 'ClubBenefitQrPublic',
+    id,
+    isAsked,
+    fetch: clubApiService.fetchBenefitQrPublic,
+  })

@@ -1,7 +1,7 @@
 import type { ClubBenefitDetail, ClubCategory, ClubHeroCarouselItem } from '@/domain/entities/club'
 import { setting } from '@/shared/config/settings'
 import { readBenefitDetail, readCategory, readHeroSlide } from '@/shared/utils/parsers/parseClub'
-import { readList, readRecord, readText } from '@/shared/utils/read'
+import { isRecord, readList, readRecord, readText } from '@/shared/utils/read'
 import { ApiError, createClient, INVALID_REPLY } from './client'
 
 export interface ClubCardData {
@@ -32,6 +32,13 @@ async function askList<T>(path: string, failure: string, read: (entry: unknown) 
   return readList(data, read)
 }
 
+/** A member's code; "" when the benefit has none to give. */
+async function askCode(path: string, failure: string, field: string, accessToken: string) {
+  const data = await ask(path, failure, accessToken)
+  if (!isRecord(data)) throw new ApiError(INVALID_REPLY)
+  return readText(data[field])
+}
+
 /** The club's own address, on which its pictures and pages lie. */
 export const getClubImageBase = () => setting('API_BASE_PIANO').replace(/\/$/, '')
 
@@ -56,15 +63,13 @@ export const clubApiService = {
   fetchClubHeroCarousels: (): Promise<ClubHeroCarouselItem[]> =>
     askList('/public/hero-carousels', 'Hero carousels', readHeroSlide),
 
-  /** "" when the benefit has none to give. */
   async fetchBenefitCouponCode(id: string, accessToken: string) {
-    const data = await ask(`/public/benefits/${encodeURIComponent(id)}/coupon`, 'Coupon code', accessToken)
-    return { code: readText(readRecord(data).coupon_code) }
+    const path = `/public/benefits/${encodeURIComponent(id)}/coupon`
+    return { code: await askCode(path, 'Coupon code', 'coupon_code', accessToken) }
   },
 
   async fetchBenefitQrPublic(id: string, accessToken: string) {
-    const data = await ask(`/public/benefits/${encodeURIComponent(id)}/qr`, 'Public QR', accessToken)
-    const code = readText(readRecord(data).qr_code)
+    const code = await askCode(`/public/benefits/${encodeURIComponent(id)}/qr`, 'Public QR', 'qr_code', accessToken)
     return { qrImageUrl: code && buildCardQrCodeUrl(code) }
   },
 

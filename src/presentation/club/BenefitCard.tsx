@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.lg,
     backgroundColor: colors.white,
   },
-  compact: { width: CLUB_LAYOUT.compactCardWidth, marginRight: SPACING.smMd },
+  compact: { width: CLUB_LAYOUT.compactCardWidth },
   picture: {
     aspectRatio: IMAGE_RATIOS.card,
     alignItems: 'center',
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.bold,
     fontSize: FONT_SIZE.caption,
   },
-  body: { flexDirection: 'row', alignItems: 'center', padding: SPACING.sm },
+  body: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xxs, padding: SPACING.sm },
   texts: { flex: 1 },
   brand: { color: colors.negroSuave, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm },
   benefit: {

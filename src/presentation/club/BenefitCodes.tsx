@@ -54,7 +54,13 @@ export function QrBlock({ id }: { id: string }) {
 const BenefitQrBox = ({ qrUrl }: { qrUrl: string }) => (
   <View style={styles.box}>
     {qrUrl !== '' && (
-      <OptimizedImage source={qrUrl} contentFit="contain" aria-label="Código QR del beneficio" style={styles.qr} />
+      <OptimizedImage
+        source={qrUrl}
+        contentFit="contain"
+        accessible
+        accessibilityLabel="Código QR del beneficio"
+        style={styles.qr}
+      />
     )}
   </View>
 )

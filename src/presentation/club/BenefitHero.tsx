@@ -43,6 +43,9 @@ export function BenefitHero({ benefit }: { benefit: ClubBenefitDetail }) {
   )
 }
 
+// Photos may be as light as the words on them.
+const shadow = { textShadowColor: colors.overlayDark, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 4 }
+
 const styles = StyleSheet.create({
   hero: {
     height: CLUB_LAYOUT.detailHeroHeight,
@@ -69,8 +72,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   texts: { flex: 1, alignItems: 'flex-start' },
-  brand: { color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
-  benefit: { color: colors.white, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm },
+  brand: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
+  benefit: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm },
   category: {
     marginTop: SPACING.xxs,
     paddingHorizontal: SPACING.xs,

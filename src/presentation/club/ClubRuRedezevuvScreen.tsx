@@ -14,6 +14,7 @@ import { useUserContext } from '@/application/cuenta/UserProvider'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { heading } from '@/presentation/components/heading'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
+import { SearchIcon } from '@/presentation/icons/SearchIcon'
 import { getAvatarByUserType } from '@/presentation/layout/sidebar/userAvatar'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { colors } from '@/presentation/theme/colors'
@@ -22,11 +23,12 @@ import {
   CLUB_LAYOUT,
   FONT_FAMILY,
   FONT_SIZE,
+  ICON_SIZE,
   RADIUS,
   scaleFont,
   SPACING,
 } from '@/presentation/theme/layoutTokens'
-import { BenefitCard } from './BenefitCard'
+import { BenefitGrid, BenefitRow } from './BenefitLists'
 import { CategoryPager } from './CategoryPager'
 import { ClubCardIcon } from './ClubCardIcon'
 import { ClubRuRedezevuvLogo } from './ClubRuRedezevuvLogo'
@@ -36,7 +38,7 @@ import { useClubSearch } from './useClubSearch'
 /** The members' club: every benefit, by category or by search. */
 export function ClubRuRedezevuvScreen() {
   const { width } = useWindowDimensions()
-  const { categories, isLoading, isError, refresh } = useClubBenefitsByCategories()
+  const { categories, isLoading, error, refresh } = useClubBenefitsByCategories()
   const heroes = useClubHeroCarousels()
   const search = useClubSearch(categories)
   const { found, settled, title, isBrowsing, selectedId, toggle } = search
@@ -47,7 +49,7 @@ export function ClubRuRedezevuvScreen() {
       <ClubBar />
       <ScreenContent
         loading={isLoading}
-        error={isError}
+        error={error}
         onRetry={refresh}
         failure="No se pudieron cargar los beneficios del club."
         staleBanner={false}
@@ -56,9 +58,14 @@ export function ClubRuRedezevuvScreen() {
         {categories.length > 0 && (
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <SearchField query={search.query} onChange={search.setQuery} onClear={search.clear} />
-            {search.query === '' && <HeroCarousel slides={visibleSlides(heroes.data ?? [])} />}
+            {search.query === '' &&
+              (heroes.isLoading ? (
+                <ActivityIndicator size="large" color={colors.clubMain} aria-label="Cargando" style={styles.heroRoom} />
+              ) : (
+                <HeroCarousel slides={visibleSlides(heroes.data ?? [])} />
+              ))}
             {search.query === '' && (
-              <>
+              <View>
                 <View style={styles.row}>
                   <Text {...heading(2)} style={label}>
                     VIZOZOD CATEGORÍAS
@@ -70,11 +77,11 @@ export function ClubRuRedezevuvScreen() {
                   )}
                 </View>
                 <CategoryPager categories={categories} selectedId={selectedId} onToggle={toggle} />
-              </>
+              </View>
             )}
-            {isBrowsing && (
+            {isBrowsing && !heroes.isLoading && (
               <>
-                <Text {...heading(2)} style={[label, styles.row]}>
+                <Text {...heading(2)} style={[label, styles.row, { marginBottom: 0 }]}>
                   BENEFICIOS
                 </Text>
                 {categories
@@ -94,15 +101,7 @@ export function ClubRuRedezevuvScreen() {
                           <Text style={styles.link}>Ver más</Text>
                         </Pressable>
                       </View>
-                      <ScrollView
-                        horizontal
-                        showsHorizontalScrollIndicator={false}
-                        contentContainerStyle={{ paddingHorizontal: SPACING.lg }}
-                      >
-                        {beneficios.map((benefit) => (
-                          <BenefitCard key={`ccat-${id}-${benefit.id}`} benefit={benefit} isCompact />
-                        ))}
-                      </ScrollView>
+                      <BenefitRow benefits={beneficios} />
                     </View>
                   ))}
               </>
@@ -112,14 +111,7 @@ export function ClubRuRedezevuvScreen() {
                 <Text {...heading(2)} style={[styles.category, styles.row]}>
                   {title}
                 </Text>
-                <View style={styles.grid}>
-                  {found.map((benefit, i) => (
-                    // A benefit may stand in two categories.
-                    <View key={`benefit-${benefit.id}-${i}`} style={{ width: (width - 2 * SPACING.lg - GAP) / 2 }}>
-                      <BenefitCard benefit={benefit} />
-                    </View>
-                  ))}
-                </View>
+                <BenefitGrid benefits={found} />
               </>
             )}
             {!isLoading && !found.length && settled !== '' && (
@@ -127,15 +119,12 @@ export function ClubRuRedezevuvScreen() {
                 No se encontraron beneficios para &quot;{settled}&quot;
               </Text>
             )}
-            {isLoading && <ActivityIndicator size="large" color={colors.clubMain} />}
           </ScrollView>
         )}
       </ScreenContent>
     </View>
   )
 }
-
-const GAP = 12
 
 function ClubBar() {
   const navigation = useNavigation<NavigationHandle>()
@@ -197,7 +186,7 @@ const SearchField = ({ query, onChange, onClear }: SearchFieldProps) => (
         <Text>✕</Text>
       </Pressable>
     )}
-    <Text aria-hidden>🔍</Text>
+    <SearchIcon width={ICON_SIZE.md} height={ICON_SIZE.md} color={colors.gris50} />
   </View>
 )
 
@@ -218,11 +207,13 @@ const styles = StyleSheet.create({
   avatar: { width: stickyAvatarSize, height: stickyAvatarSize, borderRadius: stickyAvatarSize / 2 },
   name: { maxWidth: usernameMaxWidth, color: colors.white, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
   content: { gap: SPACING.md, paddingVertical: SPACING.md },
+  // As high as the carousel that takes its place.
+  heroRoom: { height: CLUB_LAYOUT.heroCardHeight + 12 },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: SPACING.lg,
-    paddingHorizontal: SPACING.md,
+    paddingRight: SPACING.md,
     borderWidth: BORDER_WIDTH.thin,
     borderColor: colors.gris20,
     borderRadius: RADIUS.pill,
@@ -231,6 +222,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: 48,
+    paddingHorizontal: SPACING.md,
+    borderRadius: RADIUS.pill,
     fontFamily: FONT_FAMILY.regular,
     fontSize: FONT_SIZE.md,
     color: colors.negroSuave,
@@ -246,7 +239,6 @@ const styles = StyleSheet.create({
   label: { color: colors.gris60, fontFamily: FONT_FAMILY.bold, letterSpacing: sectionLetterSpacing },
   category: { flexShrink: 1, color: colors.negroSuave, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
   link: { color: colors.clubMain, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SPACING.lg },
   nothing: {
     margin: SPACING.xl,
     color: colors.gris60,

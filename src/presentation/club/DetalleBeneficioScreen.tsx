@@ -2,13 +2,13 @@ import { useRoute } from '@react-navigation/native'
 import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useMergedBenefitDetail } from '@/application/club/clubQueries'
-import { getClubImageBase } from '@/infrastructure/api/clubApiService'
 import { openUrl } from '@/platform/openUrl'
 import { heading } from '@/presentation/components/heading'
 import { Html, type TagStyles } from '@/presentation/components/html/Html'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { setting } from '@/shared/config/settings'
 import { log } from '@/shared/lib/log'
 import { readNumber, readRecord } from '@/shared/utils/read'
 import { BenefitHero } from './BenefitHero'
@@ -90,7 +90,7 @@ function DetalleBeneficioContent() {
               </View>
             )}
             {benefit.has_reservation && (
-              <ClubButton label="Reservación web" isDark onPress={() => openOutside(getClubImageBase())} />
+              <ClubButton label="Reservación web" isDark onPress={() => openOutside(setting('CLUB_ORIGIN'))} />
             )}
             {benefit.terms_conditions.length > 0 && <TermsAccordion terms={benefit.terms_conditions} />}
           </View>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
 import { dialog } from '@/platform/dialog'
+import { openUrl } from '@/platform/openUrl'
 import { renderInApp } from '../../../test/renderInApp'
 import { cleanDescription } from './cleanDescription'
 import ClubPerfilScreen from './ClubPerfilScreen'
@@ -40,7 +41,14 @@ it('finds a benefit by its brand or its text, accents as typed', () => {
 })
 
 describe('a benefit', () => {
-  const detail = { id: 12, marca: 'Café Luna', beneficio: 'Postre', description: '<p>Hoy</p>', has_promo_code: true }
+  const detail = {
+    id: 12,
+    marca: 'Café Luna',
+    beneficio: 'Postre',
+    description: '<p>Hoy</p>',
+    has_promo_code: true,
+    has_reservation: true,
+  }
   let coupon: () => Response
 
   beforeEach(() => {
@@ -56,8 +64,24 @@ describe('a benefit', () => {
   const open = (user?: object) =>
     renderInApp(DetalleBeneficioScreen, { name: 'DetalleBeneficioScreen', params: { benefitId: 12 }, user })
 
-  it('gives a member the code, and says when it could not', async () => {
-    coupon = () => Response.json({}, { status: 500 })
+  it('comes by itself when the connection is back, and is booked on the website of the club', async () => {
+    request.mockRejectedValueOnce(new TypeError('Network request failed'))
+    const { setOnline } = open()
+    await pass()
+    expect(screen.getByText('No se pudo cargar el beneficio. Intenta de nuevo.')).toBeVisible()
+    setOnline(false)
+    setOnline(true)
+    await pass()
+    const openOutside = jest.spyOn(openUrl, 'open').mockResolvedValue()
+    await press('Reservación web')
+    expect(openOutside).toHaveBeenCalledWith('https://club.trevandal.test')
+  })
+
+  it.each([
+    ['an error', () => Response.json({}, { status: 500 })],
+    ['nothing', () => Response.json({ data: null })],
+  ])('says when the club answers with %s instead of a code', async (_what, answer) => {
+    coupon = answer
     open({ accessToken: 'acceso' })
     await pass()
     await press('Ver código promocional')

@@ -34,7 +34,12 @@ export function ExperienceComponent({ standalone = false, isMoving = true }: Exp
         role="button"
         aria-label="Conoce las experiencias de El Trevandal"
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.container, { overflow: 'hidden' }, pressed && { opacity: 0.9 }]}
+        style={({ pressed }) => [
+          styles.container,
+          { overflow: 'hidden' },
+          standalone && { height: '100%' },
+          pressed && { opacity: 0.9 },
+        ]}
       >
         <Image source={BACKGROUND} contentFit="fill" style={styles.fondo} />
         {hasBand && <AnimatedList isRunning={isMoving} />}
