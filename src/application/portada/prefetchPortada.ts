@@ -1,5 +1,6 @@
 import { cutPortada } from '@/domain/use-cases/portada'
 import { imageCache } from '@/platform/imageCache'
+import { links } from '@/platform/openUrl'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { createContentListQueryOptions } from '../contenido/contentLists'
@@ -9,11 +10,12 @@ import { restoreQueries } from '../contenido/savedQueries'
 
 /**
  * Asks for the notes of the opening screen, unless the device has fresh ones, and for the first picture, while the app is
- * still being drawn.
+ * still being drawn. A link opens another screen, whose own content comes first.
  */
 export async function prefetchPortada() {
   setupQueryClientRuntime()
-  if (featureFlags.ENABLE_QUERY_PERSISTENCE) await restoreQueries()
+  const [link] = await Promise.all([links.getInitialUrl(), featureFlags.ENABLE_QUERY_PERSISTENCE && restoreQueries()])
+  if (link && link !== links.createUrl('/')) return
   const options = createContentListQueryOptions({ kind: 'collection', id: COLLECTIONS_HOME_ID })
   await queryClient.prefetchQuery(options)
 
