@@ -2,7 +2,7 @@ import { takeBack } from '../backKey/takeBack'
 import type { Dialog, DialogButton } from './types'
 
 const FONT = 'font-family: system-ui, sans-serif; color: #1a1a1a;'
-const BOX = `${FONT} max-width: 320px; border: 0; border-radius: 12px; padding: 20px;`
+const BOX = `${FONT} box-sizing: border-box; max-width: min(360px, 100vw - 48px); border: 0; border-radius: 12px; padding: 20px;`
 const BUTTON = `${FONT} min-height: 48px; padding: 0 12px; border: 0; background: none; font-size: 16px; font-weight: 600;`
 
 function append<Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: Tag, text: string, style: string) {

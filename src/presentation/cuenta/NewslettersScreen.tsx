@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { PixelRatio, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useNewsletters } from '@/application/cuenta/useNewsletters'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
@@ -29,16 +29,21 @@ function Newsletters() {
         error={error}
         onRetry={refetch}
         failure="No se pudieron cargar los newsletters."
-        empty={<Intro styles={styles} />}
+        empty={
+          <View style={styles.content}>
+            <Intro styles={styles} />
+            <Text style={styles.description}>Por ahora no hay boletines.</Text>
+          </View>
+        }
       >
-        {newsletters && (
+        {Boolean(newsletters?.length) && (
           <ScrollView
             showsVerticalScrollIndicator={false}
             refreshControl={<PullToRefresh onRefresh={refetch} />}
             contentContainerStyle={styles.content}
           >
             <Intro styles={styles} />
-            {newsletters.map((newsletter) => (
+            {newsletters?.map((newsletter) => (
               <NewsletterCard
                 key={newsletter.uid}
                 newsletter={newsletter}
@@ -120,7 +125,7 @@ function createNewslettersScreenStyles(width: number, multiplier: number) {
     text: { gap: SPACING.sm, padding: SPACING.md },
     // The button goes below the name when both do not fit beside each other.
     row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.sm },
-    names: { flexGrow: 1, flexShrink: 1, flexBasis: size(FONT_SIZE.lgAlt) * 5 },
+    names: { flexGrow: 1, flexShrink: 1, flexBasis: size(FONT_SIZE.lgAlt) * 5 * PixelRatio.getFontScale() },
     name: { fontFamily: FONT_FAMILY.bold, fontSize: size(FONT_SIZE.lgAlt), color: colors.black },
     frequency: { fontFamily: FONT_FAMILY.medium, fontSize: size(FONT_SIZE.captionLg), color: colors.gris60 },
     button: {

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
 
 /** One line of the account menu. */
 export const menuRowStyles = StyleSheet.create({
   row: {
     minHeight: 60,
     paddingHorizontal: '10%',
+    paddingVertical: SPACING.xs,
     borderBottomWidth: 0.5,
     borderBottomColor: colors.borderLine,
   },

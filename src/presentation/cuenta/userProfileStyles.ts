@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { PixelRatio, StyleSheet, useWindowDimensions } from 'react-native'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
@@ -16,6 +16,8 @@ export function createUserProfileStyles(width: number, multiplier = 1) {
   const regular = (step: keyof typeof FONT_SIZE) => ({ fontFamily: FONT_FAMILY.regular, fontSize: size(step) })
   const medium = (step: keyof typeof FONT_SIZE) => ({ fontFamily: FONT_FAMILY.medium, fontSize: size(step) })
   const bold = (step: keyof typeof FONT_SIZE) => ({ fontFamily: FONT_FAMILY.bold, fontSize: size(step) })
+  // The phone's own text size comes on top of the app's.
+  const letter = size('md') * PixelRatio.getFontScale()
   const field = {
     ...regular('md'),
     minWidth: 0,
@@ -101,8 +103,8 @@ export function createUserProfileStyles(width: number, multiplier = 1) {
     },
     // What stands side by side goes below each other when large text needs the whole width.
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
-    name: { flexGrow: 1, flexBasis: size('md') * 7 },
-    phone: { flexGrow: 1, flexBasis: size('md') * 8 },
+    name: { flexGrow: 1, flexBasis: letter * 7 },
+    phone: { flexGrow: 1, flexBasis: letter * 8 },
     label: { ...regular('sm'), marginBottom: SPACING.xxsLg, color: colors.gris60 },
     field,
     fixedField: { backgroundColor: colors.gris08 },
