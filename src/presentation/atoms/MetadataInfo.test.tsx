@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Dimensions, StyleSheet } from 'react-native'
 import { ClockIcon } from '../icons/ClockIcon'
@@ -34,6 +34,16 @@ test.each([{ hide: true }, { soloCartonesHome: true }])('leaves out a date that 
 test('the first carousel signs for the newsroom and hides its own name', () => {
   show({ section: 'primerCarruselHome' })
   expect(texts()).toEqual(['Redacción', '|', '14:07'])
+})
+
+test('no separator begins a line of a cartoon’s caption, which is centred', () => {
+  show({ soloCartonesHome: true, credits: ['Ana Ruiz'] })
+  const place = (text: string, y: number) =>
+    fireEvent(screen.getByText(text), 'layout', { nativeEvent: { layout: { x: 0, y, width: 90, height: 18 } } })
+  place('Ana Ruiz', 0)
+  place('05/03/2026', 22)
+  place('14:07', 23)
+  expect(texts()).toEqual(['Ana Ruiz', '05/03/2026', '|', '14:07'])
 })
 
 const premium = { contentRestriction: 'restringido', relojColorOverride: colors.white }
