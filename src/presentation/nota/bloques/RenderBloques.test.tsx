@@ -76,7 +76,7 @@ it('shows the articles that it refers to, and says which could not be loaded', a
     { tipo: 'referencia', contenido: 'OTRA' },
     { tipo: 'referencia', contenido: 'PERDIDA' },
   ])
-  await waitFor(() => expect(screen.getAllByText(/^Error al cargar relacionadas: API 404/)).toHaveLength(2))
+  await waitFor(() => expect(screen.getAllByText('Error al cargar relacionadas.')).toHaveLength(2))
   fireEvent.press(screen.getByText('Ciudad estrena ciclovía de 12 kilómetros'))
   await waitFor(() => expect(place()).toMatchObject({ name: 'NotaA', params: { id: 'OTRA', source: 'RelatedCard' } }))
 })

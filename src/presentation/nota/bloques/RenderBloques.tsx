@@ -117,7 +117,7 @@ function RenderBloque({ bloque, place, related, ...body }: RenderBloqueProps) {
       return (
         <Box label={`Artículo relacionado ${place}`} style={styles.aparte}>
           {related.loading && <ActivityIndicator size="small" color={colors.gris55} />}
-          {related.error && <Text style={styles.error}>Error al cargar relacionadas: {related.error.message}</Text>}
+          {related.error && <Text style={styles.error}>Error al cargar relacionadas.</Text>}
           {!related.loading && note && <RelatedCard note={note} fontSizeMultiplier={fontSizeMultiplier} />}
         </Box>
       )
