@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useMundialLive } from '@/application/mundial/useMundialLive'
 import { heading } from '@/presentation/components/heading'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { LoadedScreen } from '@/presentation/navigation/LoadedScreen'
 import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
+import { lazyScreen } from '@/presentation/navigation/screenSource'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LETTER_SPACING, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
@@ -17,9 +19,8 @@ import { MundialHoy } from './MundialHoy'
 import { MundialMexico } from './MundialMexico'
 import { MundialSubNav, type MundialTab } from './MundialSubNav'
 import { MundialTop } from './MundialTop'
-import { TabContent } from './TabContent'
 
-const MundialQuiniela = lazy(() => import('./quiniela/MundialQuiniela'))
+const quiniela = lazyScreen('MundialQuiniela', () => import('./quiniela/MundialQuiniela'))
 
 /** Everything on the World Cup, tab by tab. */
 export default function MundialHubScreen() {
@@ -64,11 +65,7 @@ function ActiveTab({ tab }: { tab: MundialTab }) {
     case 'Top':
       return <MundialTop />
     case 'SIMULADOR':
-      return (
-        <Suspense fallback={<TabContent loading error={null} onRetry={() => {}} />}>
-          <MundialQuiniela />
-        </Suspense>
-      )
+      return <LoadedScreen source={quiniela} />
   }
 }
 

@@ -22,10 +22,11 @@ import { ContextBottomSlot } from '@/presentation/layout/ContextBottomSlot'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
+import { insist } from '@/shared/utils/insist'
 import { useDrawnRows } from './useDrawnRows'
 
-// With the player that it opens.
-const VideoList = lazy(() => import('@/presentation/video/VideoList'))
+// With the player that it opens. Code that the connection has lost once would otherwise be missing for good.
+const VideoList = lazy(() => insist(() => import('@/presentation/video/VideoList')))
 
 interface PortadaListProps {
   ref: Ref<ScrollView>
