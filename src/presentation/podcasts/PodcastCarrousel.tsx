@@ -30,6 +30,7 @@ export function PodcastCarrousel({ cards }: { cards: PodcastCard[] }) {
   return (
     <CarouselTrack
       carousel={carousel}
+      aria-label="Últimos episodios"
       sideSpace={Math.max(0, (width - pitch) / 2)}
       keyOf={(position) => cards[position]!.episode?.id ?? cards[position]!.show.id}
       style={styles.track}
