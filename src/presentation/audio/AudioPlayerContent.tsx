@@ -96,8 +96,9 @@ function Player({ onClose }: { onClose: () => void }) {
           >
             {subtitle}
           </Text>
-          {hasMore && <Text style={[styles.subtitle, type(FONT_SIZE.sm)]}>{`${position + 1}/${tracks.length}`}</Text>}
-          <Failure style={[styles.subtitle, type(FONT_SIZE.sm)]} />
+          <Standing style={[styles.subtitle, type(FONT_SIZE.sm)]}>
+            {hasMore && `${position + 1}/${tracks.length}`}
+          </Standing>
         </View>
       </ScrollView>
 
@@ -155,9 +156,11 @@ function shareTrack(track: AudioTrack | null) {
   share.share({ title, message, url: message }).catch(() => {})
 }
 
-function Failure({ style }: { style: object }) {
+/** The track's place in the list, or that it does not play. */
+function Standing({ style, children }: { style: object; children: string | false }) {
   const hasFailed = useAudio(({ status }) => status === 'error')
-  return <View aria-live="polite">{hasFailed && <Text style={style}>No se pudo reproducir el audio.</Text>}</View>
+  const text = hasFailed ? 'No se pudo reproducir el audio.' : children
+  return <View aria-live="polite">{text && <Text style={style}>{text}</Text>}</View>
 }
 
 function PlayPause() {
