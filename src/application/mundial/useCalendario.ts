@@ -19,6 +19,7 @@ export function useCalendario() {
     queryKey: ['mundial', 'all-fixtures'],
     queryFn: fetchAllFixtures,
     staleTime: MUNDIAL_CONFIG.ALL_FIXTURES_TTL_MS,
+    refetchOnWindowFocus: true,
   })
   const fixtures = useMundialLiveStore(({ allFixtures }) => allFixtures)
   return { sections: groupByDay(fixtures), isLoading, error, refetch }

@@ -2,12 +2,19 @@ import { useQuery } from '@tanstack/react-query'
 import type { WorldCupFixture } from '@/domain/entities/mundial'
 import { mundialApiService } from '@/infrastructure/api/mundialApiService'
 import { MUNDIAL_CONFIG } from '@/shared/config/mundial'
-import { isLiveForPolling, isPlayed, scoreOf } from '@/shared/utils/mundialFixtures'
+import { isPlayed, isTerminalStatus, scoreOf } from '@/shared/utils/mundialFixtures'
 
 const { MEXICO_TEAM_ID, MEXICO_FIXTURES_TTL_MS, LIVE_FIXTURES_STALE_MS } = MUNDIAL_CONFIG
 const NONE: WorldCupFixture[] = []
 
-/** The national team's matches and what they add up to. While one is played, every visit asks for its score. */
+/** How long their records are good for: until the next kickoff, and only for a moment while one is played. */
+function freshFor(fixtures = NONE) {
+  const kickoffs = fixtures.filter(({ status }) => !isTerminalStatus(status)).map(({ timestamp }) => timestamp * 1000)
+  const wait = Math.min(...kickoffs) - Date.now()
+  return Math.min(MEXICO_FIXTURES_TTL_MS, Math.max(LIVE_FIXTURES_STALE_MS, wait))
+}
+
+/** The national team's matches and what they add up to. */
 export function useMexicoFixtures() {
   const {
     data: fixtures = NONE,
@@ -17,8 +24,9 @@ export function useMexicoFixtures() {
   } = useQuery({
     queryKey: ['mundial', 'mexico-fixtures'],
     queryFn: mundialApiService.getMexicoFixtures,
-    staleTime: ({ state }) =>
-      state.data?.some(({ status }) => isLiveForPolling(status)) ? LIVE_FIXTURES_STALE_MS : MEXICO_FIXTURES_TTL_MS,
+    staleTime: ({ state }) => freshFor(state.data),
+    refetchInterval: ({ state }) => freshFor(state.data),
+    refetchOnWindowFocus: true,
   })
   return { fixtures, summary: summarize(fixtures), isLoading, error, refetch }
 }

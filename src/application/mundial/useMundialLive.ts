@@ -9,6 +9,7 @@ import {
   formatISODateCDMX,
   getUTCFixtureQueryDatesForCDMXDate,
   isLiveForPolling,
+  isTerminalStatus,
   mergeFixturesById,
 } from '@/shared/utils/mundialFixtures'
 import { fetchAllFixtures } from './fetchAllFixtures'
@@ -51,6 +52,7 @@ export function useMundialLive() {
     queryKey: ['mundial', 'all-fixtures', ...DEFAULTS],
     queryFn: fetchAllFixtures,
     staleTime: ALL_FIXTURES_TTL_MS,
+    refetchOnWindowFocus: true,
   })
   useQuery({
     ...SILENT,
@@ -121,21 +123,26 @@ async function fetchLive(client: QueryClient) {
   return fixtures
 }
 
-/** The service stops listing a match when it ends, and now and then by mistake. Its own record tells which. */
+/**
+ * The service stops listing a match when it ends, and now and then by mistake. Its own record tells which. The first one
+ * after the whistle may still lack the final score, so an open match centre asks once more.
+ */
 async function confirm(client: QueryClient, fixtureIds: number[]) {
-  let unknown = fixtureIds
+  let unsettled = fixtureIds
   try {
     const fixtures = await mundialApiService.getFixturesByIds(fixtureIds)
     for (const fixture of fixtures) {
       store.getState().upsertFixture(fixture)
       hold(client, fixture)
     }
-    unknown = fixtureIds.filter((id) => !fixtures.some((fixture) => fixture.id === id))
+    unsettled = fixtureIds.filter(
+      (id) => !fixtures.some((fixture) => fixture.id === id && !isTerminalStatus(fixture.status)),
+    )
   } catch (error) {
     log.warn('[useMundialLive] failed to confirm omitted live fixtures', { fixtureIds, error })
   }
-  for (const id of unknown) void client.invalidateQueries({ queryKey: fixtureKey(id) })
-  if (unknown.length) refreshLists(client)
+  for (const id of unsettled) void client.invalidateQueries({ queryKey: fixtureKey(id) })
+  if (unsettled.length) refreshLists(client)
 }
 
 /** Marks them old, and asks again for those on screen. A request that is under way will do. */

@@ -16,6 +16,7 @@ export function useMundialStandings({ enabled = true } = {}) {
     queryKey: ['mundial', 'standings'],
     queryFn: fetchStandings,
     staleTime: MUNDIAL_CONFIG.STANDINGS_TTL_MS,
+    refetchOnWindowFocus: true,
     enabled,
   })
   return { standings: useMundialLiveStore(({ standings }) => standings), isLoading, error, refetch }

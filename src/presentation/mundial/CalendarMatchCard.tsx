@@ -11,6 +11,7 @@ import {
   RADIUS,
   SHADOWS,
   SPACING,
+  TABLE_COL,
 } from '@/presentation/theme/layoutTokens'
 import { useDeviceCategory } from '@/presentation/theme/useDeviceCategory'
 import { formatDayCDMX, formatTimeCDMX, scoreOf } from '@/shared/utils/mundialFixtures'
@@ -42,7 +43,7 @@ export function CalendarMatchCard({ fixture, isGroupFirst, isGroupLast, showsDay
       <Text style={styles.versus}>{showsDay ? `vs · ${formatDayCDMX(timestamp)}` : 'vs'}</Text>
       <TeamLine team={teams.away} isTablet={isTablet}>
         <MatchStatusBadge status={status} elapsed={elapsed} />
-        <Text numberOfLines={1} style={styles.venue}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.venue}>
           · {venue.name}
         </Text>
       </TeamLine>
@@ -88,7 +89,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: RADIUS.md,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xxs },
-  name: { flex: 1, marginLeft: SPACING.xxs },
+  // Of venue and team, the venue gives way.
+  name: { flex: 1, minWidth: TABLE_COL.calendarRight, marginLeft: SPACING.xxs },
   versus: {
     marginLeft: SPACING.xs,
     color: colors.gris60,
@@ -96,5 +98,11 @@ const styles = StyleSheet.create({
     fontSize: FONT_SIZE.xxs,
   },
   time: { color: colors.gris90, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
-  venue: { maxWidth: '45%', color: colors.gris60, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.caption },
+  venue: {
+    flexShrink: 1,
+    maxWidth: '45%',
+    color: colors.gris60,
+    fontFamily: FONT_FAMILY.regular,
+    fontSize: FONT_SIZE.caption,
+  },
 })

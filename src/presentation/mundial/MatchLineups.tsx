@@ -18,7 +18,7 @@ export function MatchLineups({ lineups }: { lineups: FixtureLineup[] }) {
 function Lineup({ lineup: { team, formation, startXI, substitutes } }: { lineup: FixtureLineup }) {
   return (
     <View style={styles.column}>
-      <Text {...heading(2)} numberOfLines={1} style={styles.team}>
+      <Text {...heading(2)} numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.team}>
         {team.name}
       </Text>
       {formation && <Text style={styles.formation}>{formation}</Text>}
@@ -36,7 +36,7 @@ function Lineup({ lineup: { team, formation, startXI, substitutes } }: { lineup:
 
 function Player({ player: { number, name }, isSubstitute = false }: { player: LineupPlayer; isSubstitute?: boolean }) {
   return (
-    <Text numberOfLines={1} style={[styles.player, isSubstitute && styles.substitute]}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={[styles.player, isSubstitute && styles.substitute]}>
       {number}. {name}
     </Text>
   )

@@ -1,8 +1,10 @@
 import { FlashList } from '@shopify/flash-list'
+import { replaceEqualDeep } from '@tanstack/react-query'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useCalendario, type CalendarSection } from '@/application/mundial/useCalendario'
 import { useMexicoToday } from '@/application/mundial/useMexicoToday'
+import { findFixture, useMundialLiveStore } from '@/application/mundial/useMundialLiveStore'
 import { useMundialRounds } from '@/application/mundial/useMundialRounds'
 import type { WorldCupFixture } from '@/domain/entities/mundial'
 import { heading } from '@/presentation/components/heading'
@@ -14,9 +16,12 @@ import { formatRound } from '@/shared/utils/mundialFixtures'
 import { CalendarMatchCard, type CalendarMatchCardProps } from './CalendarMatchCard'
 import { TabContent } from './TabContent'
 
+interface FixtureRowProps extends Omit<CalendarMatchCardProps, 'fixture'> {
+  fixtureId: number
+}
+
 type CalendarListRow =
-  | { type: 'header'; key: string; title: string; date: string }
-  | { type: 'fixture'; key: string; card: CalendarMatchCardProps }
+  { type: 'header'; key: string; title: string; date: string } | { type: 'fixture'; key: string; card: FixtureRowProps }
 
 /** All matches, by day or round by round. */
 export function MundialCalendario() {
@@ -59,7 +64,8 @@ export function MundialCalendario() {
   )
 }
 
-function CalendarList({ rows }: { rows: CalendarListRow[] }) {
+function CalendarList(props: { rows: CalendarListRow[] }) {
+  const rows = useUnchanged(props.rows)
   const drawDistance = useDrawDistance()
   const [today] = useState(useMexicoToday())
   const start = rows.findIndex((row) => row.type === 'header' && row.date >= today)
@@ -74,7 +80,7 @@ function CalendarList({ rows }: { rows: CalendarListRow[] }) {
             {item.title}
           </Text>
         ) : (
-          <CalendarMatchCard {...item.card} />
+          <FixtureRow {...item.card} />
         )
       }
       drawDistance={drawDistance}
@@ -82,6 +88,19 @@ function CalendarList({ rows }: { rows: CalendarListRow[] }) {
       contentContainerStyle={styles.list}
     />
   )
+}
+
+/** The very same rows while they say the same, so that news of a match draws its own row and not all of them. */
+function useUnchanged(rows: CalendarListRow[]) {
+  const [held, setHeld] = useState(rows)
+  const unchanged = replaceEqualDeep(held, rows)
+  if (unchanged !== held) setHeld(unchanged)
+  return unchanged
+}
+
+function FixtureRow({ fixtureId, ...frame }: FixtureRowProps) {
+  const fixture = useMundialLiveStore((state) => findFixture(state, fixtureId))
+  return fixture && <CalendarMatchCard fixture={fixture} {...frame} />
 }
 
 interface ChipProps {
@@ -100,21 +119,21 @@ function Chip({ label, isSelected, onPress }: ChipProps) {
   )
 }
 
-const fixtureRow = (card: CalendarMatchCardProps): CalendarListRow => ({
+const fixtureRow = ({ id }: WorldCupFixture, frame: Omit<FixtureRowProps, 'fixtureId'>): CalendarListRow => ({
   type: 'fixture',
-  key: `f_${card.fixture.id}`,
-  card,
+  key: `f_${id}`,
+  card: { fixtureId: id, ...frame },
 })
 
 const rowsOfDays = (sections: CalendarSection[]) =>
   sections.flatMap(({ title, date, data }): CalendarListRow[] => [
     { type: 'header', key: `h_${date}`, title, date },
-    ...data.map((fixture, i) => fixtureRow({ fixture, isGroupFirst: i === 0, isGroupLast: i === data.length - 1 })),
+    ...data.map((fixture, i) => fixtureRow(fixture, { isGroupFirst: i === 0, isGroupLast: i === data.length - 1 })),
   ])
 
 /** Each in a frame of its own. */
 const rowsOfRound = (fixtures: WorldCupFixture[]) =>
-  fixtures.map((fixture) => fixtureRow({ fixture, isGroupFirst: true, isGroupLast: true, showsDay: true }))
+  fixtures.map((fixture) => fixtureRow(fixture, { isGroupFirst: true, isGroupLast: true, showsDay: true }))
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },

@@ -10,6 +10,7 @@ jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ i
 const byDate = jest.spyOn(service, 'getFixtures')
 const all = jest.spyOn(service, 'getAllFixtures')
 const live = jest.spyOn(service, 'getLiveFixtures')
+const ofMexico = jest.spyOn(service, 'getMexicoFixtures')
 jest.spyOn(service, 'getRounds').mockResolvedValue(['Group Stage - 1', 'Final'])
 
 const opening = makeFixture({ id: 501, status: '2H', elapsed: 52, goals: [1, 0] })
@@ -47,6 +48,22 @@ it('shows a match of today in play twice, both moving with the score, and opens 
 
   fireEvent.press(cards[1]!)
   expect(place()).toEqual({ name: 'MundialMatchCenter', params: { fixtureId: 501 } })
+})
+
+it("follows Mexico's match from its kickoff on", async () => {
+  jest.setSystemTime(new Date('2026-06-11T18:55:00Z'))
+  ofMexico.mockResolvedValue([makeFixture()])
+  await open()
+  fireEvent.press(screen.getByRole('tab', { name: 'México' }))
+  await pass(1)
+  expect(screen.getByText('13:00')).toBeOnTheScreen()
+
+  ofMexico.mockResolvedValue([opening])
+  await pass(5 * 60)
+  expect(screen.getByText('1 - 0')).toBeOnTheScreen()
+  ofMexico.mockResolvedValue([{ ...opening, goals: { home: 2, away: 0 } }])
+  await pass(30)
+  expect(screen.getByText('2 - 0')).toBeOnTheScreen()
 })
 
 it('does not take a failure for a day without matches, and tries again when asked', async () => {

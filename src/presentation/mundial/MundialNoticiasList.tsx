@@ -50,13 +50,15 @@ export function MundialNoticiasList({ results, loading, error, ListHeaderCompone
             <PortadaBox location="home" seccion="home" />
           </View>
         ) : (
-          <NewsItemCard
-            title={item.title}
-            imageUrl={item.image}
-            pubdate={item.pubdate}
-            href={item.url}
-            onPress={() => open(item.url)}
-          />
+          <View style={isTablet ? styles.tabletNews : styles.news}>
+            <NewsItemCard
+              title={item.title}
+              imageUrl={item.image}
+              pubdate={item.pubdate}
+              href={item.url}
+              onPress={() => open(item.url)}
+            />
+          </View>
         )
       }
       keyboardShouldPersistTaps="always"
@@ -101,6 +103,9 @@ function useOpenNews() {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: SPACING.md, paddingBottom: SPACING.xxl },
   tabletContent: { paddingHorizontal: SPACING.lg, paddingBottom: SPACING.xxl },
+  // A card brings its own margins.
+  news: { marginHorizontal: -SPACING.md },
+  tabletNews: { marginHorizontal: -SPACING.lg },
   ad: { width: '100%', backgroundColor: colors.gris05 },
   spinner: { marginVertical: SPACING.xxxl },
   error: { color: colors.dangerDark },
