@@ -17,7 +17,7 @@ const styles = createSearchScreenStyles()
 
 /** Notes of the day for a reader who has no results to read. */
 export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSuggestionsProps) {
-  const { buscadorNotas, voices } = useHomeCollectionData(COLLECTIONS_HOME_ID, {
+  const { buscadorNotas, voices, allDataLoaded } = useHomeCollectionData(COLLECTIONS_HOME_ID, {
     enableCarousel: true,
     enableListNotas: true,
   })
@@ -35,8 +35,13 @@ export function SearchSuggestions({ isSearching, hasFoundNothing }: SearchSugges
         Lo más hablado de hoy
       </Text>
       <NotesCarrouselSimplified originalData={buscadorNotas} infinite context="carousel" />
-      <PortadaBox location="home" seccion="home" />
-      <VoicesCarrousel data={voices} header="Las voces de hoy" />
+      {/* What stands below the notes waits for them, or it would move down under the reader's eyes. */}
+      {(buscadorNotas.length > 0 || allDataLoaded) && (
+        <>
+          <PortadaBox location="home" seccion="home" />
+          <VoicesCarrousel data={voices} header="Las voces de hoy" />
+        </>
+      )}
     </ScrollView>
   )
 }
