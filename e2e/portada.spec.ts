@@ -41,11 +41,13 @@ test('shows the whole page of the last visit while the services do not answer', 
   await demo.answer('/servicios', { drop: true, times: 0 })
   await page.clock.setSystemTime(Date.now() + 3 * 3_600_000)
   await page.reload()
-  expect(await readPage(page)).toEqual(before)
+  // The neighbours of a carousel's note are drawn when there is time.
+  const hasAll = () => expect.poll(() => readPage(page)).toEqual(expect.arrayContaining(before))
+  await hasAll()
 
   const notice = page.getByText('Estás viendo la última versión guardada')
   await expect(notice).toBeVisible({ timeout: 15_000 })
-  expect(await readPage(page)).toEqual(before)
+  await hasAll()
 
   await demo.recover()
   await page.getByRole('button', { name: 'Reintentar actualización' }).click()
@@ -60,4 +62,21 @@ test('one unreadable note does not take the others with it', async ({ page, demo
   await expect(page.getByRole('link', { name: /^Artículo 1 de \d+/ })).toBeVisible()
   await expect(block(page, 'Sección: Principales')).toBeVisible()
   await expect(block(page, 'Más noticias')).toBeVisible()
+})
+
+test('nothing jumps while a page opens by its address', async ({ page }) => {
+  await page.addInitScript(() => {
+    const shifts: string[] = []
+    Object.assign(window, { shifts })
+    new PerformanceObserver((list) => {
+      for (const { value, startTime } of list.getEntries() as (PerformanceEntry & { value: number })[])
+        if (value > 0.001) shifts.push(`${value.toFixed(3)} after ${Math.round(startTime)} ms`)
+    }).observe({ type: 'layout-shift', buffered: true })
+  })
+  for (const address of ['/', '/deportes', '/nacion/escuelas-estrenan-bebederos/', '/buscar']) {
+    await page.goto(address)
+    // The last to come.
+    await expect(page.getByText('[Publicidad]').first()).toBeVisible()
+    expect(await page.evaluate(() => (window as unknown as { shifts: string[] }).shifts), address).toEqual([])
+  }
 })

@@ -1,12 +1,12 @@
 import { createContext, useContext, type PropsWithChildren } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { useFrameStore, useFront, useScreenFrame } from '@/application/layout/screenFrame'
+import { useFront, useIsFrontSilent, useScreenFrame } from '@/application/layout/screenFrame'
 import type { AdSlotConfig } from '@/domain/entities/ads'
 import { hasAds } from '@/platform/ads/availability'
 import { stickyBannerFor } from './stickyBanner'
 
 interface AdSlotContextValue {
-  /** null where no banner is shown. */
+  /** null while no banner is shown. */
   config: AdSlotConfig | null
   /** Of the banner with its label, wherever it stands. Known before the ad comes, so that nothing moves when it does. */
   bannerHeight: number
@@ -24,10 +24,10 @@ interface AdSlotProviderProps extends PropsWithChildren {
 export function AdSlotProvider({ isAllowed, children }: AdSlotProviderProps) {
   const { width } = useWindowDimensions()
   const wanted = useFront('ad')
-  // Before the first screen has said anything its banner has its room already, or the page would jump down for it.
-  const isStarting = useFrameStore(({ front, frames }) => !front.key && !Object.keys(frames).length)
-  const config = isAllowed && wanted && wanted.enabled !== false && hasAds() ? wanted : null
-  const bannerHeight = config || (isStarting && isAllowed && hasAds()) ? stickyBannerFor(width).height : 0
+  const isSilent = useIsFrontSilent()
+  const hasRoom = isAllowed && hasAds() && (wanted ? wanted.enabled !== false : isSilent)
+  const config = hasRoom && wanted && !wanted.isAwaited ? wanted : null
+  const bannerHeight = hasRoom ? stickyBannerFor(width).height : 0
   const bannerPosition = useFront('bannerPosition') ?? 'top'
   return <AdSlotContext value={{ config, bannerHeight, bannerPosition }}>{children}</AdSlotContext>
 }

@@ -44,6 +44,13 @@ export const frontValue =
 
 export const useFront = <Name extends keyof ScreenFrame>(name: Name) => useFrameStore(frontValue(name))
 
+/**
+ * The screen in front has said nothing yet, mostly because its code is on its way. What its place usually has keeps its
+ * room meanwhile, or the page would jump down for it.
+ */
+export const useIsFrontSilent = () =>
+  useFrameStore(({ front, frames }) => (front.key ? !frames[front.key] : !Object.keys(frames).length))
+
 export function setFrame(key: string, wishes: ScreenFrame) {
   const { frames } = useFrameStore.getState()
   const before = frames[key] ?? NOTHING

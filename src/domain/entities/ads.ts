@@ -3,6 +3,8 @@ export interface AdSlotConfig {
   screen: string
   seccion?: string
   enabled?: boolean
+  /** The screen is still loading: the banner has its room, and comes with the content. */
+  isAwaited?: boolean
 }
 
 /** What the reader agreed to. */

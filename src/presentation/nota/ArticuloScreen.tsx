@@ -50,7 +50,7 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
       ...(nota && { onShare: share, onTextSizeToggle: cycleFontSize }),
       variant: isPremium ? premiumBar : undefined,
     },
-    ad: { screen: 'nota', seccion: nota?.section, enabled: !isPremium && !loading },
+    ad: { screen: 'nota', seccion: nota?.section, enabled: !isPremium, isAwaited: loading },
   })
   useNotaAudio(nota)
   useOwnAddress(params, nota)

@@ -29,7 +29,7 @@ function Section({ section }: { section: string }) {
   const { rawNotas, loading, hasCachedData } = view
   const list = useRef<FlashListRef<SectionRow>>(null)
 
-  useScreenFrame({ ad: { screen: 'secciones', seccion: section, enabled: hasCachedData || !loading } })
+  useScreenFrame({ ad: { screen: 'secciones', seccion: section, isAwaited: loading && !hasCachedData } })
   useSectionAudioFetch(
     section,
     useMemo(() => rawNotas.filter((nota) => nota.thumbnailUrl && nota.section), [rawNotas]),

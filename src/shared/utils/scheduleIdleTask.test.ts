@@ -29,8 +29,7 @@ it('waits for a moment that is long enough, but not for ever', () => {
   const waiting: IdleRequestCallback[] = []
   globalThis.requestIdleCallback = (callback) => waiting.push(callback)
   const task = jest.fn()
-  const meet = (remaining: number, didTimeout = false) =>
-    waiting.shift()?.({ didTimeout, timeRemaining: () => remaining })
+  const meet = (remaining: number) => waiting.shift()?.({ didTimeout: false, timeRemaining: () => remaining })
 
   scheduleIdleTask(task)
   meet(6)
@@ -38,8 +37,9 @@ it('waits for a moment that is long enough, but not for ever', () => {
   meet(45)
   expect(task).toHaveBeenCalledTimes(1)
 
-  scheduleIdleTask(task)
-  meet(0, true)
+  scheduleIdleTask(task, { timeout: 300 })
+  jest.advanceTimersByTime(300)
+  meet(0)
   expect(task).toHaveBeenCalledTimes(2)
   expect(waiting).toHaveLength(0)
 })

@@ -18,7 +18,7 @@ export function scheduleIdleTask(task: () => void, { timeout = DEFAULT_TIMEOUT_M
   }
   const wait = () => requestIdleCallback(look, { timeout: Math.max(1, end - Date.now()) })
   const look = (moment: IdleDeadline) => {
-    if (moment.didTimeout || moment.timeRemaining() >= FREE_MS) run()
+    if (Date.now() >= end || moment.timeRemaining() >= FREE_MS) run()
     else if (!cancelled) wait()
   }
   if (typeof requestIdleCallback === 'function') wait()
