@@ -66,14 +66,9 @@ function Settings() {
             <Text {...heading(2)} style={styles.optionTitle}>
               🎯 Publicidad Personalizada
             </Text>
-            <Text style={isPersonalized ? styles.on : styles.off}>{isPersonalized ? 'Activado' : 'Desactivado'}</Text>
-            <Switch
-              aria-label="Publicidad Personalizada"
-              value={isPersonalized}
-              onValueChange={setIsPersonalized}
-              style={styles.switch}
-            />
+            <Switch aria-label="Publicidad Personalizada" value={isPersonalized} onValueChange={setIsPersonalized} />
           </View>
+          <Text style={isPersonalized ? styles.on : styles.off}>{isPersonalized ? 'Activado' : 'Desactivado'}</Text>
           <Text style={styles.text}>
             Permite personalizar los anuncios basándose en tu actividad y preferencias para una experiencia más
             relevante.
@@ -97,6 +92,9 @@ function Settings() {
   )
 }
 
+/** As wide as reads well on a tablet. */
+const column = { width: '100%', maxWidth: 600, alignSelf: 'center' } as const
+
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white },
   header: {
@@ -117,22 +115,21 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gris05,
   },
   closeText: { color: colors.textPrimary, fontSize: FONT_SIZE.md },
-  body: { gap: SPACING.md, padding: SPACING.md },
+  body: { ...column, gap: SPACING.md, padding: SPACING.md },
   option: { gap: SPACING.xs, padding: SPACING.md, borderRadius: RADIUS.lg, backgroundColor: colors.background },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs, minHeight: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs, minHeight: 48 },
   optionTitle: {
-    flexGrow: 1,
+    flex: 1,
     color: colors.textPrimary,
     fontFamily: FONT_FAMILY.bold,
     fontSize: FONT_SIZE.md,
   },
   on: { color: colors.successDark, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm },
   off: { color: colors.gris60, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm },
-  switch: { marginVertical: SPACING.xs },
   text: { color: colors.textSecondary, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm, lineHeight: 20 },
   policy: { minHeight: 48, justifyContent: 'center' },
   policyText: { color: colors.azulTrevandal, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
-  footer: { paddingTop: SPACING.md, paddingHorizontal: SPACING.md },
+  footer: { ...column, paddingTop: SPACING.md, paddingHorizontal: SPACING.md },
   save: {
     minHeight: 48,
     alignItems: 'center',
