@@ -1,10 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import * as mockToolkit from 'react-native'
+import { decideOnAds } from '@/application/ads/decideOnAds'
 import { consentService } from '@/infrastructure/services/ads/consentService'
+import { adConsent } from '@/platform/adConsent'
 import type { BannerViewProps } from '@/platform/ads/types'
 import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import { AdBox } from './AdBox'
+import { ConsentCard } from './ConsentCard'
 import { adBoxStyles } from './adBoxStyles'
 import { StickyBanner } from './StickyBanner'
 
@@ -56,4 +59,14 @@ it('a sticky banner waits longer each time the network fails, and says so in the
   }
   fail('sin red', '2')
   expect(screen.getByText('Error de conexión')).toBeOnTheScreen()
+})
+
+it('whoever has decided, here or in the settings, is not asked again, whatever the consent platform answers', async () => {
+  jest.spyOn(adConsent, 'getInfo').mockResolvedValue({ status: 'REQUIRED', isConsentFormAvailable: false })
+  renderInApp(<ConsentCard visible bottom={0} />)
+  expect(screen.getByText('Aceptar todo')).toBeOnTheScreen()
+  await act(() => decideOnAds(false))
+  await wait(1000)
+  expect(consentService.getState().status?.cookiesAccepted).toBe(false)
+  expect(screen.queryByText('Aceptar todo')).toBeNull()
 })
