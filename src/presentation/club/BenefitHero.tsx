@@ -44,7 +44,11 @@ export function BenefitHero({ benefit }: { benefit: ClubBenefitDetail }) {
 }
 
 // Photos may be as light as the words on them.
-const shadow = { textShadowColor: colors.overlayDark, textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 4 }
+const shadow = {
+  textShadowColor: colors.overlayDarkStrong,
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+}
 
 const styles = StyleSheet.create({
   hero: {
@@ -73,7 +77,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, alignItems: 'flex-start' },
   brand: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
-  benefit: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm },
+  benefit: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
   category: {
     marginTop: SPACING.xxs,
     paddingHorizontal: SPACING.xs,

@@ -15,6 +15,7 @@ export function ClubBackHeader({ onBack, showLogo = true }: { onBack: () => void
       <Pressable
         role="button"
         aria-label="Regresar"
+        hitSlop={SPACING.xxsLg}
         onPress={onBack}
         style={({ pressed }) => [styles.back, pressed && { opacity: 0.7 }]}
       >

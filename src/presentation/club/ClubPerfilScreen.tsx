@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View } from 'react-native'
+import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View, type TextInputProps } from 'react-native'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
@@ -91,7 +91,7 @@ function ClubPerfil() {
       { text: 'Guardar', onPress: () => void save() },
     ])
 
-  const field = (name: keyof Texts, label: string) => (
+  const field = (name: keyof Texts, label: string, autoComplete?: TextInputProps['autoComplete']) => (
     <Field label={label} value={texts[name]}>
       {edited && (
         <TextInput
@@ -99,6 +99,7 @@ function ClubPerfil() {
           placeholder={label}
           placeholderTextColor={colors.gris60}
           keyboardType={name === 'phone' ? 'phone-pad' : 'default'}
+          autoComplete={autoComplete}
           value={edited[name]}
           onChangeText={(text) => setEdited({ ...edited, [name]: text })}
           style={styles.input}
@@ -139,14 +140,14 @@ function ClubPerfil() {
         </View>
         <View style={styles.card}>
           <View style={styles.row}>
-            {field('firstName', 'Nombre')}
-            {field('lastName', 'Apellido')}
+            {field('firstName', 'Nombre', 'given-name')}
+            {field('lastName', 'Apellido', 'family-name')}
           </View>
           <View style={styles.row}>
             <Field label="Correo electrónico" value={usuario?.email} />
           </View>
           <View style={styles.row}>
-            {field('phone', 'Teléfono')}
+            {field('phone', 'Teléfono', 'tel')}
             {field('city', 'Ciudad')}
           </View>
           <View style={styles.row}>

@@ -71,7 +71,7 @@ export function ClubRuRedezevuvScreen() {
                     VIZOZOD CATEGORÍAS
                   </Text>
                   {selectedId !== null && (
-                    <Pressable role="button" hitSlop={SPACING.sm} onPress={() => toggle(selectedId)}>
+                    <Pressable role="button" hitSlop={SPACING.md} onPress={() => toggle(selectedId)}>
                       <Text style={styles.link}>Restablecer</Text>
                     </Pressable>
                   )}
@@ -95,7 +95,7 @@ export function ClubRuRedezevuvScreen() {
                         <Pressable
                           role="button"
                           aria-label={`Ver más de ${categoria}`}
-                          hitSlop={SPACING.sm}
+                          hitSlop={SPACING.md}
                           onPress={() => toggle(id)}
                         >
                           <Text style={styles.link}>Ver más</Text>

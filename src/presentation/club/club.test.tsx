@@ -5,6 +5,7 @@ import { openUrl } from '@/platform/openUrl'
 import { renderInApp } from '../../../test/renderInApp'
 import { cleanDescription } from './cleanDescription'
 import ClubPerfilScreen from './ClubPerfilScreen'
+import { ClubRuRedezevuvScreen } from './ClubRuRedezevuvScreen'
 import DetalleBeneficioScreen from './DetalleBeneficioScreen'
 import { filterBenefits } from './useClubSearch'
 
@@ -38,6 +39,16 @@ it('finds a benefit by its brand or its text, accents as typed', () => {
     descuento: '',
   }))
   expect([' ', 'luna', 'POSTRE', 'cafe'].map((query) => filterBenefits(benefits, query).length)).toEqual([2, 1, 2, 0])
+})
+
+it.each([
+  ['Error al cargar contenido', async () => Response.json({}, { status: 500 })],
+  ['Sin conexión a internet', () => Promise.reject(new TypeError('Network request failed'))],
+])('says "%s" when the catalogue is missing for that reason', async (title, answer) => {
+  request.mockImplementation(answer)
+  renderInApp(ClubRuRedezevuvScreen, { name: 'ClubRuRedezevuvScreen' })
+  await pass()
+  expect(screen.getByRole('header', { name: title })).toBeVisible()
 })
 
 describe('a benefit', () => {

@@ -29,8 +29,9 @@ export function isNetworkError(error: unknown) {
   return CONNECTION_PHRASES.some((phrase) => text.includes(phrase))
 }
 
-/** Whatever its words, an error with an HTTP status came over a connection that works. */
-export const wasAnswered = (error: unknown) => (error as { status?: number } | null)?.status !== undefined
+/** Whatever its words, an error with an HTTP status came over a connection that works. Stores hold only the words. */
+export const wasAnswered = (error: unknown) =>
+  (error as { status?: number } | null)?.status !== undefined || / failed: \d{3}$/.test(errorText(error))
 
 /** What the reader is told about a connection problem. */
 export function getNetworkErrorMessage(error?: unknown) {
