@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     gap: SPACING.sm,
     paddingVertical: SPACING.xxl,
     paddingHorizontal: SPACING.lg,
+    backgroundColor: colors.black,
   },
   avatar: { borderWidth: BORDER_WIDTH.thick, borderColor: colors.white, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)' },
   title: { color: colors.white, textAlign: 'center' },

@@ -92,7 +92,7 @@ function Card({ card: { show, episode }, size }: CardProps) {
               />
             </View>
           </View>
-          {!episode && <Text style={small}>{`${show.episodios} episodios`}</Text>}
+          {!episode && <Text style={small}>{show.episodios === 1 ? '1 episodio' : `${show.episodios} episodios`}</Text>}
         </View>
       </LinearGradient>
     </Pressable>
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   card: {
     borderRadius: RADIUS.sm,
     overflow: 'hidden',
-    backgroundColor: colors.white,
+    backgroundColor: colors.black,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
   pressed: { opacity: 0.9 },

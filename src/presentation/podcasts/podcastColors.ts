@@ -13,7 +13,7 @@ const SHOWS: [piece: string, color: string][] = [
 export const getPodcastBaseColor = (title = '') =>
   SHOWS.find(([piece]) => title.toLowerCase().includes(piece))?.[1] ?? colors.azulTrevandal
 
-/** From top to bottom, for text in white. */
+/** From top to bottom, over black: the text on it is white. */
 export function getPodcastGradient(title?: string) {
   const color = getPodcastBaseColor(title)
   const veiled = `${color}cc`
