@@ -34,7 +34,7 @@ import { useGoOn, usePlayerQueue } from './usePlayerQueue'
 
 const RATES = [1, 1.25, 1.5, 1.75, 2]
 const SKIP_SECONDS = 10
-const TITLE_LINE = 26 / 22
+const TITLE_LINE = 1.25
 /** A control's height, and its width at least. */
 const CONTROL = 48
 

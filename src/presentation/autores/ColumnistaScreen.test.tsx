@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react-native'
+import { useAutorStore } from '@/application/autores/useAutorStore'
+import { mapAutorData } from '@/shared/utils/mappers/mapAutorData'
+import { makeElemento, makeNota } from '../../../test/makeNota'
+import { renderInApp } from '../../../test/renderInApp'
+import ColumnistaScreen from './ColumnistaScreen'
+
+const profile = { slug: 'beatriz', byline: 'Beatriz Lozada', role: 'Columnista' }
+
+it('shows at once what the device has of a columnist, and then what they wrote since', async () => {
+  const held = { ...mapAutorData(profile), notas: [makeNota({ headline: 'La columna de agosto' })] }
+  useAutorStore.setState({ autores: { beatriz: held } })
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (url) =>
+      Response.json(
+        String(url).includes('author-service') ? profile : [makeElemento({ headlines_basic: 'La columna de hoy' })],
+      ),
+    )
+  renderInApp(ColumnistaScreen, { name: 'ColumnistaScreen', params: { columnistaId: 'beatriz' } })
+  expect(screen.getByText('La columna de agosto')).toBeOnTheScreen()
+  expect(await screen.findByText('La columna de hoy')).toBeOnTheScreen()
+})
