@@ -1,4 +1,5 @@
-import { cleanAuthorName, extractPortadaVideoUrl } from './notaFields'
+import { WEBSITE_ORIGIN } from '@/shared/config/settings'
+import { cleanAuthorName, extractPortadaVideoUrl, onWebsite } from './notaFields'
 
 it.each([
   ['Ana-María  López null', 'Ana María López'],
@@ -19,4 +20,14 @@ it.each([
   [undefined, undefined],
 ])('finds the cover video in %s', (html, expected) => {
   expect(extractPortadaVideoUrl(html)).toBe(expected)
+})
+
+it.each([
+  ['/resizer/a.jpg', `${WEBSITE_ORIGIN}/resizer/a.jpg`],
+  ['//fotos.test/a.jpg', 'https://fotos.test/a.jpg'],
+  ['http://fotos.test/a.jpg', 'http://fotos.test/a.jpg'],
+  ['javascript:alert(1)', ''],
+  [null, ''],
+])('reads the address %s', (path, address) => {
+  expect(onWebsite(path)).toBe(address)
 })

@@ -31,6 +31,7 @@ export function extractPortadaVideoUrl(html?: string | null) {
 /** The address of a path on the website; "" for what is neither a path nor a web address. */
 export function onWebsite(path: unknown) {
   const text = readText(path)
+  if (text.startsWith('//')) return `https:${text}`
   if (text.startsWith('/')) return WEBSITE_ORIGIN + text
   return /^https?:\/\//.test(text) ? text : ''
 }
