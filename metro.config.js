@@ -20,6 +20,9 @@ const UNUSED_IN_BROWSER = [
   /react-native-web.dist.vendor.react-native.Animated.components.Animated(Flat|Section)List/,
   /@react-navigation.elements.lib.module.(Badge|Button|Header.Header|Header.HeaderSearchBar)\.js/,
   /react-native-svg.lib.module.(deprecated|xml)/,
+  // The printed edition's reader zooms, which takes gestures on a plain view and timed values.
+  /react-native-reanimated.lib.module.(layoutReanimation.(defaultAnimations|defaultTransitions|web.animation)|screenTransition|component.FlatList)/,
+  /react-native-gesture-handler.lib.module.(components|web_hammer)|hammerjs/,
 ]
 
 /** As published, the list's code asks for the whole toolkit; its sources ask for what they use. */

@@ -14,6 +14,9 @@ test('today’s printed edition opens, turns its pages and says alone which one 
   await expect(reader.getByText('Error al cargar página 3')).toBeVisible()
   await reader.getByRole('button', { name: 'Reintentar' }).click()
   await expect(reader.getByText('Error al cargar página 3')).toBeHidden()
+  // The button that was pressed is gone, and the keys go on turning.
+  await page.keyboard.press('ArrowLeft')
+  await expect(reader.getByRole('slider', { name: 'Flipbook, página 2 de 23' })).toBeFocused()
 
   await page.goBack()
   await page.getByRole('button', { name: 'Cerrar edición', exact: true }).click()

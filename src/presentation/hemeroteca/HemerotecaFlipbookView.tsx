@@ -8,10 +8,14 @@ import { FlipbookReader } from '@/presentation/impreso/flipbook/FlipbookReader'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
-import { HEMEROTECA_MESSAGES } from './hemerotecaMessages'
+
+const MESSAGES = {
+  loading: 'Cargando hemeroteca...',
+  empty: 'No se han encontrado registros de la fecha solicitada.',
+  loadError: 'No pudimos cargar la hemeroteca. Intenta de nuevo más tarde.',
+}
 
 interface HemerotecaFlipbookViewProps {
-  visible: boolean
   /** "YYYY-MM-DD"; another date is another edition, and wants a view of its own. */
   dateIso: string
 }
@@ -54,7 +58,7 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
     <FlipbookReader
       loadPages={loadPages}
       refreshPage={edition.signPage}
-      messages={HEMEROTECA_MESSAGES}
+      messages={MESSAGES}
       preloadPages={0}
       imageCachePolicy="none"
       onPageChange={(index, count) => visit.see(index, count)}

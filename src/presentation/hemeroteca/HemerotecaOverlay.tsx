@@ -1,12 +1,5 @@
-import { FlipbookMessage } from '@/presentation/impreso/flipbook/FlipbookMessage'
 import { FlipbookOverlay } from '@/presentation/impreso/flipbook/FlipbookOverlay'
-import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
-import { HEMEROTECA_MESSAGES } from './hemerotecaMessages'
-
-const HemerotecaFlipbook = overlayOnDemand(
-  () => import('./HemerotecaFlipbookView').then((unit) => unit.HemerotecaFlipbookView),
-  <FlipbookMessage kind="loading" text={HEMEROTECA_MESSAGES.loading} />,
-)
+import { HemerotecaFlipbookView } from './HemerotecaFlipbookView'
 
 /** An edition of the archive, over everything else. */
 export function HemerotecaOverlay({ dateIso, onClose }: { dateIso: string; onClose: () => void }) {
@@ -22,7 +15,7 @@ export function HemerotecaOverlay({ dateIso, onClose }: { dateIso: string; onClo
       }}
       onClose={onClose}
     >
-      <HemerotecaFlipbook visible dateIso={dateIso} />
+      <HemerotecaFlipbookView dateIso={dateIso} />
     </FlipbookOverlay>
   )
 }

@@ -5,8 +5,8 @@ import { renderInApp } from '../../../test/renderInApp'
 import HemerotecaScreen from './HemerotecaScreen'
 
 const mockOpened = jest.fn((_props: { dateIso: string }) => null)
-jest.mock('@/presentation/overlays/overlayOnDemand', () => ({
-  overlayOnDemand: () => (props: { dateIso: string }) => mockOpened(props),
+jest.mock('./HemerotecaFlipbookView', () => ({
+  HemerotecaFlipbookView: (props: { dateIso: string }) => mockOpened(props),
 }))
 
 // What the phone itself fades in stays clear here.

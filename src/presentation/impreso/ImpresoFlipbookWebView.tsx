@@ -6,10 +6,14 @@ import { log } from '@/shared/lib/log'
 import { parseImpresoToPageData } from '@/shared/utils/parsers/parseImpreso'
 import { DownloadProgressButton } from './flipbook/DownloadProgressButton'
 import { FlipbookReader } from './flipbook/FlipbookReader'
-import { IMPRESO_MESSAGES } from './impresoMessages'
+
+const MESSAGES = {
+  loading: 'Cargando impreso...',
+  empty: 'No hay paginas disponibles para esta edicion.',
+  loadError: 'No pudimos cargar el impreso. Intenta de nuevo mas tarde.',
+}
 
 interface ImpresoFlipbookWebViewProps {
-  visible: boolean
   /** An instant at which the edition was current; now without one. */
   editionDate?: Date
 }
@@ -35,7 +39,7 @@ export function ImpresoFlipbookWebView({ editionDate }: ImpresoFlipbookWebViewPr
         return shown ?? parseImpresoToPageData(edition.paginacion)
       }}
       findPicture={(address) => impresoStore.findPicture(address, instant)}
-      messages={IMPRESO_MESSAGES}
+      messages={MESSAGES}
       onLoadError={(error) => log.error('[ImpresoFlipbookWebView] Error cargando impreso', error)}
       onError={(error, index) => log.error('[ImpresoFlipbookWebView] Error en imagen', error, index)}
       overlay={<DownloadProgressButton />}

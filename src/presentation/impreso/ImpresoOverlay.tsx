@@ -1,15 +1,5 @@
-import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
-import { FlipbookMessage } from './flipbook/FlipbookMessage'
 import { FlipbookOverlay } from './flipbook/FlipbookOverlay'
-import { IMPRESO_MESSAGES } from './impresoMessages'
-
-/** The reader's code is by far the largest of the app, and nobody needs it before. */
-export const loadFlipbook = () => import('./ImpresoFlipbookWebView').then((unit) => unit.ImpresoFlipbookWebView)
-
-const ImpresoFlipbook = overlayOnDemand(
-  loadFlipbook,
-  <FlipbookMessage kind="loading" text={IMPRESO_MESSAGES.loading} />,
-)
+import { ImpresoFlipbookWebView } from './ImpresoFlipbookWebView'
 
 interface ImpresoOverlayProps {
   editionDate?: Date
@@ -30,7 +20,7 @@ export function ImpresoOverlay({ editionDate, onClose }: ImpresoOverlayProps) {
       }}
       onClose={onClose}
     >
-      <ImpresoFlipbook visible editionDate={editionDate} />
+      <ImpresoFlipbookWebView editionDate={editionDate} />
     </FlipbookOverlay>
   )
 }

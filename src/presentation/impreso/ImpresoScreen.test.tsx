@@ -6,11 +6,6 @@ import { makeNota } from '../../../test/makeNota'
 import { renderInApp } from '../../../test/renderInApp'
 import ImpresoScreen from './ImpresoScreen'
 
-// Jest fetches no code on demand.
-jest.mock('@/presentation/overlays/overlayOnDemand', () => ({
-  overlayOnDemand: () => jest.requireActual('./ImpresoFlipbookWebView').ImpresoFlipbookWebView,
-}))
-
 // What the phone itself fades in stays clear here.
 configure({ defaultIncludeHiddenElements: true })
 

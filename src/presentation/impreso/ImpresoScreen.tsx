@@ -11,7 +11,8 @@ import { editionDateFromISO } from '@/shared/utils/impresoDates'
 import { wasAnswered } from '@/shared/utils/networkErrors'
 import { parsePortadaImpresa, type PortadaImpresaData } from '@/shared/utils/parsers/parsePortadaImpresa'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
-import { ImpresoOverlay, loadFlipbook } from './ImpresoOverlay'
+import { loadFlipbookView } from './flipbook/FlipbookReader'
+import { ImpresoOverlay } from './ImpresoOverlay'
 import { createImpresoScreenStyles } from './impresoScreenStyles'
 
 /** Opens the edition that was current at an instant; today's without one. */
@@ -29,7 +30,7 @@ export default function ImpresoScreen() {
 
   // Whoever looks at the front page is about to open it.
   useEffect(() => {
-    const task = scheduleIdleTask(() => void loadFlipbook().catch(() => {}), { timeout: 3000 })
+    const task = scheduleIdleTask(() => void loadFlipbookView().catch(() => {}), { timeout: 3000 })
     return task.cancel
   }, [])
 

@@ -1,9 +1,17 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, configure, fireEvent, screen } from '@testing-library/react-native'
 import type { PageData } from '@/domain/entities/flipbook'
 import { renderInApp } from '../../../../test/renderInApp'
 import { FlipbookReader } from './FlipbookReader'
 
+// Jest fetches no code on demand.
+jest.mock('@/presentation/overlays/overlayOnDemand', () => ({
+  ...jest.requireActual('@/presentation/overlays/overlayOnDemand'),
+  useOnDemand: () => jest.requireActual('./NativeFlipbookView').NativeFlipbookView,
+}))
 jest.spyOn(console, 'error').mockImplementation()
+
+// The pages beside the open one are there, but not for a screen reader.
+configure({ defaultIncludeHiddenElements: true })
 
 const MESSAGES = { loading: 'Cargando…', empty: 'No hay páginas.', loadError: 'No se pudo cargar.' }
 const page = (id: number, url = `https://crm.test/${id}.jpg`): PageData => ({ id, url, urlt: '', doble: '0' })
@@ -33,15 +41,20 @@ it('says of a page alone that it failed, and takes it back when the page comes a
   const onError = jest.fn()
   renderInApp(<FlipbookReader messages={MESSAGES} loadPages={async () => PAGES} onError={onError} />)
   await pass(0)
+  // Until the first page has had its chance, no other takes the connection from it.
+  expect(screen.queryByLabelText('Página 2')).toBeNull()
+  await pass(3000)
+  expect(screen.getByText('Error al cargar página 1')).toBeOnTheScreen()
   load('Página 2')
   fireEvent(screen.getByLabelText('Página 3').children[0] as never, 'error', { error: '404' })
   await pass(3000)
-  expect(screen.getByText('Error al cargar página 1')).toBeOnTheScreen()
   expect(screen.queryByText('Error al cargar página 2')).toBeNull()
   expect(onError.mock.calls.map(([error]) => error.message)).toEqual([
-    'Failed to load page 3',
     'Timed out loading page 1',
+    'Failed to load page 3',
   ])
+  const retries = screen.getAllByRole('button', { name: 'Reintentar', includeHiddenElements: false })
+  expect(retries).toHaveLength(1)
 
   load('Página 1')
   expect(screen.queryByText('Error al cargar página 1')).toBeNull()

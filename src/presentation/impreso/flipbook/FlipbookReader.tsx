@@ -1,10 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import type { FlipbookViewItem, PageData } from '@/domain/entities/flipbook'
+import { useOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { FlipbookMessage } from './FlipbookMessage'
-import { NativeFlipbookView, type FlipbookViewProps } from './NativeFlipbookView'
+import type { FlipbookViewProps } from './NativeFlipbookView'
+import { toViewItems } from './viewItems'
+
+/** With the libraries for gestures and animations by far the largest script of the app, and nobody needs it before. */
+export const loadFlipbookView = () => import('./NativeFlipbookView').then((unit) => unit.NativeFlipbookView)
 
 interface FlipbookReaderProps extends Omit<FlipbookViewProps, 'onPageRetry'> {
   /** Gives the pages of the edition. It may show some of what it has before it ends. */
@@ -31,6 +36,7 @@ export function FlipbookReader({
   onThumbnailPress,
   ...view
 }: FlipbookReaderProps) {
+  const FlipbookView = useOnDemand(loadFlipbookView)
   const [pages, setPages] = useState<PageData[]>([])
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [attempt, setAttempt] = useState(0)
@@ -77,12 +83,12 @@ export function FlipbookReader({
   }
   const retry = refreshPage && (async (page: FlipbookViewItem, index: number) => put(await refreshPage(page), index))
 
-  if (pages.length) {
+  if (pages.length && FlipbookView) {
     return (
       <View style={{ flex: 1 }}>
-        <NativeFlipbookView
+        <FlipbookView
           {...view}
-          pages={pages}
+          items={toViewItems(pages)}
           onPageRetry={retry}
           onPageChange={(index, count) => {
             onPageChange?.(index, count)
@@ -97,7 +103,7 @@ export function FlipbookReader({
       </View>
     )
   }
-  if (state === 'loading') {
+  if (pages.length || state === 'loading') {
     return (
       <FlipbookMessage kind="loading" text={messages.loading}>
         {overlay}

@@ -1,10 +1,11 @@
-import { useEffect, useImperativeHandle } from 'react'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { useImperativeHandle } from 'react'
+import { Gesture } from 'react-native-gesture-handler'
+import { useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { projectPointToRect, type Point } from './geometry'
 import { centredOn, clampTranslation, panned, pinched } from './legacyZoom'
 import { nextScale, type ZoomEngineProps } from './zoomEngine'
+import { useZoomPlace, ZoomFrame } from './ZoomFrame'
 
 const SPRING_CONFIG = { damping: 40, stiffness: 180, mass: 1, overshootClamping: true }
 const ORIGIN: Point = { x: 0, y: 0 }
@@ -24,9 +25,8 @@ export function LegacyFlipbookZoom({
   const { maxZoom, doubleTapZoom, resetThreshold } = zoomConfig
   const frame = { area, picture, isCentred: isSpread }
 
-  const scale = useSharedValue(1)
-  const shiftX = useSharedValue(0)
-  const shiftY = useSharedValue(0)
+  const place = useZoomPlace(area)
+  const { scale, shiftX, shiftY } = place
   /** What the gesture under way began with. */
   const start = useSharedValue({ scale: 1, translation: ORIGIN, focal: ORIGIN })
   const isPinching = useSharedValue(false)
@@ -39,7 +39,7 @@ export function LegacyFlipbookZoom({
     'worklet'
     start.set({ scale: scale.get(), translation: { x: shiftX.get(), y: shiftY.get() }, focal })
   }
-  const place = (newScale: number, { x, y }: Point) => {
+  const put = (newScale: number, { x, y }: Point) => {
     'worklet'
     scale.set(newScale)
     shiftX.set(x)
@@ -59,7 +59,7 @@ export function LegacyFlipbookZoom({
     })
     .onUpdate((event) => {
       const now = pinched(start.get(), event.scale, maxZoom, frame)
-      place(now.scale, now.translation)
+      put(now.scale, now.translation)
     })
     .onEnd(() => {
       const reached = scale.get()
@@ -82,7 +82,7 @@ export function LegacyFlipbookZoom({
     .onUpdate(({ translationX, translationY }) => {
       if (isPinching.get()) return
       const travel = { x: translationX, y: translationY }
-      place(scale.get(), panned(start.get().translation, travel, scale.get(), frame))
+      put(scale.get(), panned(start.get().translation, travel, scale.get(), frame))
     })
 
   const doubleTap = Gesture.Tap()
@@ -111,26 +111,15 @@ export function LegacyFlipbookZoom({
     }
   })
 
-  // A turned phone shows the page whole.
-  useEffect(() => {
-    scale.set(1)
-    shiftX.set(0)
-    shiftY.set(0)
-  }, [area.width, area.height, scale, shiftX, shiftY])
-
-  const zoomed = useAnimatedStyle(() => ({
-    transform: [{ translateX: shiftX.get() }, { translateY: shiftY.get() }, { scale: scale.get() }],
-  }))
   return (
-    <GestureDetector
-      gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}
-      touchAction={isZoomed ? 'none' : 'pan-x'}
+    <ZoomFrame
+      area={area}
+      place={place}
+      origin={isSpread ? 'center' : 'top'}
+      gestures={{ pinch, pan, doubleTap }}
+      isZoomed={isZoomed}
     >
-      <Animated.View collapsable={false} style={[area, { overflow: 'hidden' }]}>
-        <Animated.View style={[area, { transformOrigin: isSpread ? 'center' : 'top' }, zoomed]}>
-          {children}
-        </Animated.View>
-      </Animated.View>
-    </GestureDetector>
+      {children}
+    </ZoomFrame>
   )
 }

@@ -1,8 +1,6 @@
-import { memo, useDeferredValue, useEffect, useRef, useState, type PropsWithChildren } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { PageData } from '@/domain/entities/flipbook'
-import { snapping } from '@/platform/scroll'
+import { useDeferredValue, useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native'
+import type { FlipbookViewItem } from '@/domain/entities/flipbook'
 import { colors } from '@/presentation/theme/colors'
 import { FLIPBOOK_LAYOUT, SPACING } from '@/presentation/theme/layoutTokens'
 import { featureFlags } from '@/shared/config/featureFlags'
@@ -12,13 +10,14 @@ import { FlipbookZoomToolkit } from './FlipbookZoomToolkit'
 import { calculateViewportImageRect } from './geometry'
 import { KeyView } from './KeyView'
 import { LegacyFlipbookZoom } from './LegacyFlipbookZoom'
+import { OpenPageContext, PagePlace, snapAt } from './PagePlace'
 import { PageTurner } from './PageTurner'
 import { ResetZoomButton } from './ResetZoomButton'
 import { RoundButton } from './RoundButton'
 import { useAutoHide } from './useAutoHide'
+import { usePageArea } from './usePageArea'
 import { usePager } from './usePager'
 import { useSteady } from './useSteady'
-import { toViewItems } from './viewItems'
 import type { ZoomHandle } from './zoomEngine'
 import { getZoomConfig } from './zoomLimits'
 
@@ -35,8 +34,6 @@ export interface FlipbookViewProps extends Pick<
   testID?: string
 }
 
-const snapAt = (width: number) => snapping({ pitch: width, onePerFling: true })
-
 const ZoomEngine = featureFlags.ENABLE_FLIPBOOK_ZOOM_TOOLKIT ? FlipbookZoomToolkit : LegacyFlipbookZoom
 
 /** How far a key moves a zoomed page. */
@@ -46,23 +43,17 @@ const SPREAD_RATIO = 1.2
 
 /** The pages of an edition, one swipe apart, with their controls. */
 export function NativeFlipbookView({
-  pages,
+  items,
   preloadPages = 2,
   onPageChange,
   onThumbnailPress,
   onZoomChange,
   onError,
+  onPageRetry,
   testID,
   ...pageProps
-}: FlipbookViewProps & { pages: PageData[] }) {
-  const window = useWindowDimensions()
-  const insets = useSafeAreaInsets()
-  const isLandscape = window.width > window.height
-  // Upright there is room for the buttons above the newspaper's name.
-  const top = isLandscape ? 0 : insets.top + FLIPBOOK_LAYOUT.overlayButtonTop
-  const area = { width: window.width, height: Math.max(1, window.height - top) }
-
-  const items = toViewItems(pages)
+}: FlipbookViewProps & { items: FlipbookViewItem[] }) {
+  const { isLandscape, insets, top, area } = usePageArea()
   const count = items.length
   const controls = useAutoHide()
   const [isFirstLoading, setIsFirstLoading] = useState(true)
@@ -83,15 +74,14 @@ export function NativeFlipbookView({
   }
   const pager = usePager({ count, width: area.width, reach: preloadPages, onTurn: turned })
   // Swiping goes first: what comes into reach is drawn when there is time.
-  const drawnAround = useDeferredValue(pager.current)
-  const isDrawn = (index: number) => index === pager.current || Math.abs(index - drawnAround) <= preloadPages
+  const openPage = useDeferredValue(pager.current)
 
   const turnTo = (index: number) => {
     if (!pager.goTo(index)) return
     if (isZoomed) zoom.current?.resetZoom()
     turned(index)
   }
-  const turnBy = (step: number) => turnTo(pager.current + step)
+  const turnBy = useSteady((step: number) => turnTo(pager.current + step))
 
   const thumbnail = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(thumbnail.current), [])
@@ -107,13 +97,19 @@ export function NativeFlipbookView({
   /** Width over height of the first page, and of those that are not like it. */
   const [ratios, setRatios] = useState<ReadonlyMap<number, number>>(new Map())
   const endLoad = useSteady((index: number, ratio: number) => {
-    if (index === 0) setIsFirstLoading(false)
+    setIsFirstLoading(false)
     setRatios((known) => (known.get(0) === ratio ? known : new Map(known).set(index, ratio)))
   })
   const fail = useSteady((error: Error, index: number) => {
     // The others can be read all the same.
-    if (index === 0) setIsFirstLoading(false)
+    setIsFirstLoading(false)
     onError?.(error, index)
+  })
+  /** The button that was pressed goes, and the focus with it: a new page turner takes it back. */
+  const [retries, setRetries] = useState(0)
+  const retry = useSteady(async (page: FlipbookViewItem, index: number) => {
+    setRetries((count) => count + 1)
+    await onPageRetry?.(page, index)
   })
 
   const move = (x: number, y: number, step = 0) => {
@@ -136,6 +132,7 @@ export function NativeFlipbookView({
   const followFingers = ({ nativeEvent }: GestureResponderEvent) => setHasTwoFingers(nativeEvent.touches.length > 1)
   const isSpread = Boolean(items[pager.current]?.isDoubleCombined)
   const ratio = ratios.get(pager.current) ?? (isSpread ? SPREAD_RATIO : (ratios.get(0) ?? area.width / area.height))
+  const picture = calculateViewportImageRect(area, { width: ratio, height: 1 }, isSpread ? 'center' : 'top')
 
   return (
     <KeyView
@@ -153,37 +150,51 @@ export function NativeFlipbookView({
       onTouchCancel={followFingers}
       style={[styles.view, { paddingTop: top }]}
     >
-      <PageTurner current={pager.current} count={count} onTurn={turnBy} />
-      <ZoomEngine
-        ref={zoom}
-        area={area}
-        picture={calculateViewportImageRect(area, { width: ratio, height: 1 }, isSpread ? 'center' : 'top')}
-        isSpread={isSpread}
-        zoomConfig={getZoomConfig(isLandscape, isSpread)}
-        isZoomed={isZoomed}
-        onZoomStateChange={(nowZoomed) => {
-          setIsZoomed(nowZoomed)
-          if (!nowZoomed) controls.show()
-        }}
-        onZoomChange={onZoomChange}
-      >
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          scrollEnabled={!isZoomed && !hasTwoFingers}
-          {...snapAt(area.width).scroller}
-          {...pager.scrollerProps}
-          contentContainerStyle={{ width: count * area.width }}
+      <PageTurner key={retries} current={pager.current} count={count} onTurn={turnBy} />
+      <OpenPageContext value={openPage}>
+        <ZoomEngine
+          ref={zoom}
+          area={area}
+          picture={picture}
+          isSpread={isSpread}
+          zoomConfig={getZoomConfig(isLandscape, isSpread)}
+          isZoomed={isZoomed}
+          onZoomStateChange={(nowZoomed) => {
+            setIsZoomed(nowZoomed)
+            if (!nowZoomed) controls.show()
+          }}
+          onZoomChange={onZoomChange}
         >
-          {items.map((item, index) => (
-            <PagePlace key={`page-${item.id}-${index}`} {...area}>
-              {isDrawn(index) && (
-                <FlipbookPage {...pageProps} {...area} page={item} index={index} onLoadEnd={endLoad} onError={fail} />
-              )}
-            </PagePlace>
-          ))}
-        </ScrollView>
-      </ZoomEngine>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            scrollEnabled={!isZoomed && !hasTwoFingers}
+            {...snapAt(area.width).scroller}
+            {...pager.scrollerProps}
+            contentContainerStyle={{ width: count * area.width }}
+          >
+            {items.map((item, index) => (
+              <PagePlace
+                key={`page-${item.id}-${index}`}
+                {...area}
+                index={index}
+                // The first page has the connection to itself.
+                reach={isFirstLoading ? 0 : preloadPages}
+              >
+                <FlipbookPage
+                  {...pageProps}
+                  {...area}
+                  page={item}
+                  index={index}
+                  onLoadEnd={endLoad}
+                  onError={fail}
+                  onPageRetry={retry}
+                />
+              </PagePlace>
+            ))}
+          </ScrollView>
+        </ZoomEngine>
+      </OpenPageContext>
       <View style={[styles.zoom, { top: insets.top + SPACING.xs, left: insets.left + SPACING.sm }]}>
         <RoundButton label="Ampliar página" sign="+" onPress={() => zoom.current?.zoomIn()} />
         <ResetZoomButton isVisible={isZoomed} onPress={() => zoom.current?.resetZoom()} />
@@ -202,16 +213,6 @@ export function NativeFlipbookView({
     </KeyView>
   )
 }
-
-interface PagePlaceProps extends PropsWithChildren {
-  width: number
-  height: number
-}
-
-/** Keeps the room of a page, also of one that is out of reach. */
-const PagePlace = memo(function PagePlace({ width, height, children }: PagePlaceProps) {
-  return <View style={[snapAt(width).entry, { width, height }]}>{children}</View>
-})
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: colors.white, outlineWidth: 0 },

@@ -1,8 +1,9 @@
-import { useEffect, useImperativeHandle, type PropsWithChildren, type Ref } from 'react'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useImperativeHandle, type PropsWithChildren, type Ref } from 'react'
+import { Gesture } from 'react-native-gesture-handler'
+import { useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { clampStart, type Point, type Rect, type Size } from './geometry'
+import { useZoomPlace, ZoomFrame } from './ZoomFrame'
 
 const PAN_SENSITIVITY = 1.2
 const MOVE_MS = 220
@@ -39,9 +40,8 @@ export function ZoomContainer({
   onDoubleTap,
   children,
 }: ZoomContainerProps) {
-  const scale = useSharedValue(1)
-  const shiftX = useSharedValue(0)
-  const shiftY = useSharedValue(0)
+  const place = useZoomPlace(area)
+  const { scale, shiftX, shiftY } = place
   /** What a pinch holds on to: the scale at its start and the point between the fingers. */
   const held = useSharedValue({ scale: 1, x: 0, y: 0 })
 
@@ -111,26 +111,9 @@ export function ZoomContainer({
     }
   })
 
-  // A turned phone shows everything.
-  useEffect(() => {
-    scale.set(1)
-    shiftX.set(0)
-    shiftY.set(0)
-  }, [area.width, area.height, scale, shiftX, shiftY])
-
-  const zoomed = useAnimatedStyle(() => ({
-    transform: [{ translateX: shiftX.get() }, { translateY: shiftY.get() }, { scale: scale.get() }],
-  }))
-
   return (
-    // At rest a browser turns the pages; a zoomed page is moved instead.
-    <GestureDetector
-      gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}
-      touchAction={canPan ? 'none' : 'pan-x'}
-    >
-      <Animated.View collapsable={false} style={[area, { overflow: 'hidden' }]}>
-        <Animated.View style={[area, { transformOrigin: 'top left' }, zoomed]}>{children}</Animated.View>
-      </Animated.View>
-    </GestureDetector>
+    <ZoomFrame area={area} place={place} origin="top left" gestures={{ pinch, pan, doubleTap }} isZoomed={canPan}>
+      {children}
+    </ZoomFrame>
   )
 }

@@ -1,10 +1,14 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 import { useScrollRest } from '@/platform/scroll'
-import { FLIPBOOK_LAYOUT } from '@/presentation/theme/layoutTokens'
+import type { ScrollOffset } from '@/platform/scroll/types'
+import { useSteady } from './useSteady'
 
 /** The end of a scroll that the app began may never be reported. */
 const GUARD_MS = 1000
+
+/** Soon enough to see a reader outrun the pages. Each look makes the page that moves wait. */
+const LOOK_MS = 50
 
 interface PagerOptions {
   count: number
@@ -35,11 +39,10 @@ export function usePager({ count, width, reach, onTurn }: PagerOptions) {
   }
 
   // A turned phone has pages of another width, and would show parts of two.
-  const keepPlace = () => {
+  const keepPlace = useSteady(() => {
     if (current > 0) scrollTo(current, false)
-  }
-  const stay = useEffectEvent(keepPlace)
-  useLayoutEffect(() => stay(), [width])
+  })
+  useLayoutEffect(() => keepPlace(), [width, keepPlace])
 
   const pageAt = (x: number) => Math.min(count - 1, Math.max(0, Math.round(x / width)))
   const turn = (page: number) => {
@@ -47,9 +50,17 @@ export function usePager({ count, width, reach, onTurn }: PagerOptions) {
     setCurrent(page)
     onTurn(page)
   }
-  const rest = useScrollRest(({ x }) => {
+  const comeToRest = useSteady(({ x }: ScrollOffset) => {
     release()
     turn(pageAt(x))
+  })
+  const rest = useScrollRest(comeToRest)
+  const follow = useSteady((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    rest.onScroll?.(event)
+    if (guard.current) return
+    // A page that moves is drawn best when nothing else is, unless the reader is about to outrun those that are ready.
+    const page = pageAt(event.nativeEvent.contentOffset.x)
+    if (Math.abs(page - current) >= reach) turn(page)
   })
 
   return {
@@ -66,13 +77,8 @@ export function usePager({ count, width, reach, onTurn }: PagerOptions) {
       ...rest,
       ref: scroller,
       onTouchStart: release,
-      scrollEventThrottle: FLIPBOOK_LAYOUT.scrollEventThrottleNormal,
-      onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-        rest.onScroll?.(event)
-        // A page that moves is drawn best when nothing else is, unless the reader is about to outrun those that are ready.
-        const page = pageAt(event.nativeEvent.contentOffset.x)
-        if (!guard.current && Math.abs(page - current) >= reach) turn(page)
-      },
+      scrollEventThrottle: LOOK_MS,
+      onScroll: follow,
       // The new places of the pages reach the device after the first attempt to stay.
       onContentSizeChange: keepPlace,
     },
