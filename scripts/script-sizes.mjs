@@ -8,7 +8,7 @@ import { root } from './lib/run.mjs'
 const BEFORE_THE_FRONT_PAGE = 300
 const ANY_OTHER_SCRIPT = 60
 /** The reader of printed pages brings the libraries for gestures and animations, once its screen stands. */
-const PAGE_READER = 200
+const PAGE_READER = 160
 
 const dist = path.join(root, 'dist')
 const page = fs.readFileSync(path.join(dist, 'index.html'), 'utf8')
