@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState, type ComponentType, type ReactNode
 const RETRY_MS = 2000
 
 /**
- * A component whose code arrives when it is first wanted. Code that fails to arrive is asked for again for as long as
+ * A unit of code that arrives when it is first wanted. One that fails to arrive is asked for again for as long as
  * that lasts: the connection may be back in a moment.
  */
-export function useOnDemand<Props>(load: () => Promise<ComponentType<Props>>, isWanted = true) {
-  const [component, setComponent] = useState<ComponentType<Props>>()
-  const isMissing = isWanted && !component
+export function useOnDemand<Unit>(load: () => Promise<Unit>, isWanted = true) {
+  const [unit, setUnit] = useState<Unit>()
+  const isMissing = isWanted && !unit
 
   const request = useEffectEvent(load)
   useEffect(() => {
@@ -17,7 +17,7 @@ export function useOnDemand<Props>(load: () => Promise<ComponentType<Props>>, is
     let timer: ReturnType<typeof setTimeout> | undefined
     const ask = () => {
       request().then(
-        (arrived) => isStillWanted && setComponent(() => arrived),
+        (arrived) => isStillWanted && setUnit(() => arrived),
         () => {
           if (isStillWanted) timer = setTimeout(ask, RETRY_MS)
         },
@@ -30,7 +30,7 @@ export function useOnDemand<Props>(load: () => Promise<ComponentType<Props>>, is
     }
   }, [isMissing])
 
-  return component
+  return unit
 }
 
 /** An overlay whose code arrives when it is first shown. Meanwhile the placeholder stands in. */

@@ -6,7 +6,7 @@ import { FlipbookReader } from './FlipbookReader'
 // Jest fetches no code on demand.
 jest.mock('@/presentation/overlays/overlayOnDemand', () => ({
   ...jest.requireActual('@/presentation/overlays/overlayOnDemand'),
-  useOnDemand: () => jest.requireActual('./NativeFlipbookView').NativeFlipbookView,
+  useOnDemand: () => jest.requireActual('./NativeFlipbookView'),
 }))
 jest.spyOn(console, 'error').mockImplementation()
 

@@ -9,7 +9,7 @@ import type { FlipbookViewProps } from './NativeFlipbookView'
 import { toViewItems } from './viewItems'
 
 /** With the libraries for gestures and animations by far the largest script of the app, and nobody needs it before. */
-export const loadFlipbookView = () => import('./NativeFlipbookView').then((unit) => unit.NativeFlipbookView)
+export const loadFlipbookView = () => import('./NativeFlipbookView')
 
 interface FlipbookReaderProps extends Omit<FlipbookViewProps, 'onPageRetry'> {
   /** Gives the pages of the edition. It may show some of what it has before it ends. */
@@ -34,9 +34,9 @@ export function FlipbookReader({
   onLoadError,
   onPageChange,
   onThumbnailPress,
-  ...view
+  ...viewProps
 }: FlipbookReaderProps) {
-  const FlipbookView = useOnDemand(loadFlipbookView)
+  const view = useOnDemand(loadFlipbookView)
   const [pages, setPages] = useState<PageData[]>([])
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [attempt, setAttempt] = useState(0)
@@ -83,11 +83,11 @@ export function FlipbookReader({
   }
   const retry = refreshPage && (async (page: FlipbookViewItem, index: number) => put(await refreshPage(page), index))
 
-  if (pages.length && FlipbookView) {
+  if (pages.length && view) {
     return (
       <View style={{ flex: 1 }}>
-        <FlipbookView
-          {...view}
+        <view.NativeFlipbookView
+          {...viewProps}
           items={toViewItems(pages)}
           onPageRetry={retry}
           onPageChange={(index, count) => {
