@@ -10,9 +10,29 @@ const asDataUrl = (blob: Blob) =>
     reader.readAsDataURL(blob)
   })
 
+const embedded = async (address: string) =>
+  address.startsWith('data:') ? address : asDataUrl(await (await fetch(address)).blob())
+
 /** A drawing of a page may load nothing, so each picture has to lie in it. */
 async function embedPicture(image: HTMLImageElement) {
-  if (!image.src.startsWith('data:')) image.src = await asDataUrl(await (await fetch(image.src)).blob())
+  image.src = await embedded(image.src)
+}
+
+/** So has each typeface. */
+async function embedFonts(element: HTMLElement) {
+  const families = Array.from(element.querySelectorAll('*'), (child) => getComputedStyle(child).fontFamily).join()
+  const faces = Array.from(document.styleSheets, ({ cssRules }) => Array.from(cssRules))
+    .flat()
+    .filter((rule) => rule instanceof CSSFontFaceRule)
+    .map(({ style }) => ({
+      family: style.getPropertyValue('font-family').replace(/["']/g, ''),
+      address: /url\(["']?([^"')]+)/.exec(style.getPropertyValue('src'))?.[1],
+    }))
+    .filter(({ family, address }) => address && families.includes(family))
+  const rules = faces.map(
+    async ({ family, address }) => `@font-face{font-family:"${family}";src:url(${await embedded(address!)})}`,
+  )
+  return `<style>${(await Promise.all(rules)).join('')}</style>`
 }
 
 /** The page's style sheets don't reach into the drawing either. */
@@ -30,7 +50,8 @@ async function draw(element: HTMLElement) {
   copy.style.margin = '0'
   await Promise.all(Array.from(copy.querySelectorAll('img'), embedPicture))
   const page = new XMLSerializer().serializeToString(copy)
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="100%" height="100%">${page}</foreignObject></svg>`
+  const fonts = await embedFonts(element)
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${fonts}<foreignObject width="100%" height="100%">${page}</foreignObject></svg>`
 
   const picture = new Image()
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(drawing)}`
