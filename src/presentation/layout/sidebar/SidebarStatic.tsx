@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { openPrivacySettings } from '@/application/ads/usePrivacySettings'
+import { customizeAds } from '@/application/ads/decideOnAds'
 import { useFetchStatics } from '@/application/layout/useFetchStatics'
 import { StaticPageSheet } from '@/presentation/overlays/StaticPageSheet'
 import { colors } from '@/presentation/theme/colors'
@@ -24,7 +24,7 @@ export function SidebarStatic() {
         {LINKS.map((link) => (
           <Link key={link.label} label={link.label} onPress={() => setContentKey(link.contentKey)} />
         ))}
-        <Link label="Configurar privacidad" onPress={openPrivacySettings} />
+        <Link label="Configurar privacidad" onPress={() => void customizeAds()} />
       </View>
       <StaticPageSheet
         contentKey={contentKey}
