@@ -51,6 +51,7 @@ export const useClubHeroCarousels = () =>
     queryKey: ['club', 'hero-carousels'],
     queryFn: () => clubApiService.fetchClubHeroCarousels(),
     staleTime: 300_000,
+    notifyOnChangeProps: ['data', 'isLoading', 'failureCount'],
   })
 
 interface MemberCodeOptions<Code> {

@@ -40,6 +40,8 @@ export function ClubRuRedezevuvScreen() {
   const { width } = useWindowDimensions()
   const { categories, isLoading, error, refresh } = useClubBenefitsByCategories()
   const heroes = useClubHeroCarousels()
+  // The benefits come after the slides above them, but not after slides that have to be asked for again.
+  const isOpening = heroes.isLoading && heroes.failureCount === 0
   const search = useClubSearch(categories)
   const { found, settled, title, isBrowsing, selectedId, toggle } = search
   const label = [styles.label, { fontSize: scaleFont(FONT_SIZE.sm, width) }]
@@ -71,7 +73,7 @@ export function ClubRuRedezevuvScreen() {
                     VIZOZOD CATEGORÍAS
                   </Text>
                   {selectedId !== null && (
-                    <Pressable role="button" hitSlop={SPACING.md} onPress={() => toggle(selectedId)}>
+                    <Pressable role="button" onPress={() => toggle(selectedId)} style={styles.linkArea}>
                       <Text style={styles.link}>Restablecer</Text>
                     </Pressable>
                   )}
@@ -79,7 +81,7 @@ export function ClubRuRedezevuvScreen() {
                 <CategoryPager categories={categories} selectedId={selectedId} onToggle={toggle} />
               </View>
             )}
-            {isBrowsing && !heroes.isLoading && (
+            {isBrowsing && !isOpening && (
               <>
                 <Text {...heading(2)} style={[label, styles.row, { marginBottom: 0 }]}>
                   BENEFICIOS
@@ -95,8 +97,8 @@ export function ClubRuRedezevuvScreen() {
                         <Pressable
                           role="button"
                           aria-label={`Ver más de ${categoria}`}
-                          hitSlop={SPACING.md}
                           onPress={() => toggle(id)}
+                          style={styles.linkArea}
                         >
                           <Text style={styles.link}>Ver más</Text>
                         </Pressable>
@@ -238,6 +240,8 @@ const styles = StyleSheet.create({
   },
   label: { color: colors.gris60, fontFamily: FONT_FAMILY.bold, letterSpacing: sectionLetterSpacing },
   category: { flexShrink: 1, color: colors.negroSuave, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
+  // High enough for a thumb, in a row that stays as low as its text.
+  linkArea: { minHeight: 48, justifyContent: 'center', marginVertical: -SPACING.sm },
   link: { color: colors.clubMain, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
   nothing: {
     margin: SPACING.xl,
