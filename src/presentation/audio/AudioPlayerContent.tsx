@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState, type ComponentType } from 'react'
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isOn, pause, play, setRate, skip, useAudio } from '@/application/audio/playback'
 import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
@@ -25,7 +25,7 @@ import { ShareIcon } from '@/presentation/icons/ShareIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { getPodcastGradient } from '@/presentation/podcasts/podcastColors'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, SCREEN_HEIGHT_BREAKPOINTS, SPACING } from '@/presentation/theme/layoutTokens'
 import { useType } from '@/presentation/theme/useType'
 import { Artwork } from './Artwork'
 import { PlayerList } from './PlayerList'
@@ -49,6 +49,7 @@ export function AudioPlayerContent(props: { onClose: () => void }) {
 
 function Player({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
   const type = useType()
   const { track, tracks, position, move } = usePlayerQueue()
   const [isListOpen, setIsListOpen] = useState(false)
@@ -65,7 +66,7 @@ function Player({ onClose }: { onClose: () => void }) {
         bounces={false}
         overScrollMode="never"
         style={styles.scroll}
-        contentContainerStyle={[styles.column, styles.about, { paddingTop: top }]}
+        contentContainerStyle={[styles.column, { flexGrow: 1, paddingTop: top }]}
       >
         <View style={styles.header}>
           <Control label="Cerrar reproductor" icon={ChevronDownIcon} size={28} onPress={onClose} />
@@ -78,32 +79,33 @@ function Player({ onClose }: { onClose: () => void }) {
           )}
         </View>
 
-        <Artwork track={track} />
-
-        <View style={styles.texts}>
-          <Text
-            {...heading(1)}
-            numberOfLines={4}
-            aria-label={`Título: ${title}`}
-            style={[styles.title, type(FONT_SIZE.xlLg, TITLE_LINE)]}
-          >
-            {title}
-          </Text>
-          <Text
-            numberOfLines={1}
-            aria-label={`${isPodcast ? 'Programa' : 'Sección'}: ${subtitle}`}
-            style={[styles.subtitle, type(FONT_SIZE.md)]}
-          >
-            {subtitle}
-          </Text>
-          <Standing style={[styles.subtitle, type(FONT_SIZE.sm)]}>
-            {hasMore && `${position + 1}/${tracks.length}`}
-          </Standing>
+        <View style={styles.about}>
+          <Artwork track={track} />
+          <View style={styles.texts}>
+            <Text
+              {...heading(1)}
+              numberOfLines={4}
+              aria-label={`Título: ${title}`}
+              style={[styles.title, type(FONT_SIZE.xlLg, TITLE_LINE)]}
+            >
+              {title}
+            </Text>
+            <Text
+              numberOfLines={1}
+              aria-label={`${isPodcast ? 'Programa' : 'Sección'}: ${subtitle}`}
+              style={[styles.subtitle, type(FONT_SIZE.md)]}
+            >
+              {subtitle}
+            </Text>
+            <Standing style={[styles.subtitle, type(FONT_SIZE.sm)]}>
+              {hasMore && `${position + 1}/${tracks.length}`}
+            </Standing>
+          </View>
         </View>
       </ScrollView>
 
       {/* Always within reach, however long the title is. */}
-      <View style={[styles.column, styles.foot]}>
+      <View style={[styles.column, styles.foot, height >= SCREEN_HEIGHT_BREAKPOINTS.tablet && styles.airy]}>
         <SeekBar />
 
         <View style={styles.controls}>
@@ -248,8 +250,9 @@ const styles = StyleSheet.create({
   player: { flex: 1 },
   scroll: { flex: 1, minHeight: CONTROL },
   column: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: SPACING.lg },
-  about: { flexGrow: 1, justifyContent: 'space-between', gap: SPACING.xxs },
+  about: { flexGrow: 1, justifyContent: 'center', gap: SPACING.sm, pointerEvents: 'box-none' },
   foot: { gap: SPACING.xxs, paddingBottom: SPACING.xs },
+  airy: { gap: SPACING.xl, paddingBottom: SPACING.xxl },
   // The round picture leaves both corners free.
   header: {
     flexDirection: 'row',
