@@ -152,7 +152,8 @@ export function useCarousel({
         // What shows in part can have the focus as well, but nobody could read it.
         if (entry !== resting && isKeyFocus(event)) scrollTo(entry)
       },
-      onBlur: () => setFocused(undefined),
+      // After the next note has taken the focus, or that one would be gone before it can.
+      onBlur: () => startTransition(() => setFocused(undefined)),
     }),
     scrollerProps: {
       ...rest,
