@@ -1,13 +1,13 @@
 import type { AudioTrack } from '@/domain/entities/audio'
-import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
+import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { load, play } from '../audio/playback'
 import { useAudioPlayerModalStore } from '../audio/useAudioPlayerModalStore'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
 
-const toTrack = ({ id, audio, titulo, imagen, duracion, showTitle }: PodcastEpisode): AudioTrack => ({
-  id,
+const toTrack = ({ _id, audio, titulo, imagen, duracion, showTitle }: PodcastEpisode): AudioTrack => ({
+  id: _id,
   audioUrl: audio,
   title: titulo,
   artwork: imagen,
@@ -16,14 +16,14 @@ const toTrack = ({ id, audio, titulo, imagen, duracion, showTitle }: PodcastEpis
   showTitle,
 })
 
-/** Has an episode ready in the player, and the others of its show after it. */
-export function prepareEpisode(episode: PodcastEpisode, { recientes }: PodcastShow) {
-  usePodcastAudioStore.getState().setQueue(recientes.map(toTrack))
+/** Has an episode ready in the player, and those among which the player moves. */
+export function prepareEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[]) {
+  usePodcastAudioStore.getState().setQueue(episodes.map(toTrack))
   load(toTrack(episode))
 }
 
-export function playEpisode(episode: PodcastEpisode, show: PodcastShow) {
-  prepareEpisode(episode, show)
+export function playEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[]) {
+  prepareEpisode(episode, episodes)
   play()
   useAudioPlayerModalStore.getState().open()
 }

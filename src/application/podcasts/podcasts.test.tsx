@@ -24,8 +24,8 @@ const request = jest.spyOn(globalThis, 'fetch')
 const held = () => usePodcastStore.getState()
 const episodesOf = (showId: string) =>
   held()
-    .shows?.find(({ id }) => id === showId)
-    ?.recientes.map(({ id }) => id)
+    .shows?.find(({ _id }) => _id === showId)
+    ?.recientes.map(({ _id }) => _id)
 const atEight = (days = 0) => new Date(2026, 2, 5 + days, 8).getTime()
 
 beforeEach(() => {
@@ -44,7 +44,7 @@ beforeEach(() => {
 
 it('reads every show with its episodes, newest first', async () => {
   await reloadPodcasts()
-  expect(held().shows?.map(({ id }) => id)).toEqual(['cine', 'mesa'])
+  expect(held().shows?.map(({ _id }) => _id)).toEqual(['cine', 'mesa'])
   expect(episodesOf('mesa')).toEqual(['martes', 'lunes'])
   expect(held().shows?.[1]).toMatchObject({ descripcion: 'Noticias & café' })
   expect(held().shows?.[1]?.recientes[0]).toMatchObject({ imagen: 'https://a.test/mesa.jpg', showTitle: 'La Mesa' })
@@ -79,20 +79,20 @@ it('counts a play that is heard, and only that, whichever button starts it', asy
   const log = jest.spyOn(ga4Bridge, 'logPodcastEpisodePlay')
   const sounds = listenToSounds()
   await reloadPodcasts()
-  const mesa = held().shows!.find(({ id }) => id === 'mesa')!
+  const mesa = held().shows!.find(({ _id }) => _id === 'mesa')!
   const [martes, lunes] = mesa.recientes
 
-  playEpisode(lunes!, mesa)
+  playEpisode(lunes!, mesa.recientes)
   sounds[0]!.report({ state: 'failed' })
   expect(log).not.toHaveBeenCalled()
 
-  playEpisode(martes!, mesa)
+  playEpisode(martes!, mesa.recientes)
   sounds[1]!.report({ state: 'playing', position: 1 })
   sounds[1]!.report({ state: 'playing', position: 2 })
   expect(log.mock.calls).toEqual([[{ episode_id: 'martes', show_title: 'La Mesa', episode_title: 'martes' }]])
   expect(usePodcastAudioStore.getState().queue.map(({ id }) => id)).toEqual(['martes', 'lunes'])
 
-  prepareEpisode(lunes!, mesa)
+  prepareEpisode(lunes!, mesa.recientes)
   sounds[2]!.report({ state: 'paused' })
   expect(log).toHaveBeenCalledTimes(1)
   play()

@@ -2,7 +2,8 @@ import { useEffect } from 'react'
 import { create } from 'zustand'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import { fetchPodcasts } from '@/infrastructure/api/podcastService'
-import { readList, readNumber, readText, recordReader } from '@/shared/utils/read'
+import { parseFecha } from '@/shared/utils/parseFecha'
+import { readAt, readList, readNumber, readText, recordReader } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { createResource } from '../common/resource'
 import { useKeptFresh } from '../common/useKeptFresh'
@@ -24,23 +25,27 @@ const textNeeded = (value: unknown) => readText(value) || null
 const number = (value: unknown) => readNumber(value, 0)
 
 const readEpisode = recordReader<PodcastEpisode>({
-  id: textNeeded,
+  _id: textNeeded,
   titulo: text,
+  publishDate: (stored) => parseFecha(new Date(readNumber(readAt(stored, 'timestamp'), NaN))),
   imagen: text,
   audio: textNeeded,
   duracion: number,
   showTitle: text,
-  fecha: number,
+  descripcion: text,
+  fechaPublicacion: text,
 })
 const readShow = recordReader<PodcastShow>({
-  id: textNeeded,
-  showId: text,
+  _id: textNeeded,
   titulo: text,
   descripcion: text,
   imagen: text,
-  genero: text,
+  showId: text,
+  spotifyUri: text,
+  link: text,
   episodios: number,
-  fecha: number,
+  genero: text,
+  lastEditedDate: text,
   recientes: (stored) => readList(stored, readEpisode),
 })
 
@@ -60,8 +65,11 @@ function lastEight(now: number) {
 const isDue = ({ shows, fetchedAt }: PodcastState, now = Date.now()) =>
   !shows || fetchedAt < lastEight(now) || fetchedAt < now - 6 * HOUR || fetchedAt > now
 
+const timeOf = ({ lastEditedDate }: PodcastShow) => Date.parse(lastEditedDate) || 0
+
 const resource = createResource<PodcastShow[]>({
-  fetch: async () => (await fetchPodcasts(usePodcastStore.getState().shows ?? [])).sort((a, b) => b.fecha - a.fecha),
+  fetch: async () =>
+    (await fetchPodcasts(usePodcastStore.getState().shows ?? [])).sort((a, b) => timeOf(b) - timeOf(a)),
   // When they are due is not a matter of their age alone.
   freshMs: 0,
   held: () => ({ data: usePodcastStore.getState().shows, fetchedAt: 0 }),

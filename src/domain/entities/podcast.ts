@@ -1,29 +1,35 @@
+import type { FechaParts } from '@/shared/utils/parseFecha'
+
 export interface PodcastEpisode {
-  id: string
+  _id: string
   titulo: string
-  /** "" when neither the episode nor its show has a picture. */
+  publishDate: FechaParts
+  /** Its own or its show's; "" when neither has one. */
   imagen: string
   audio: string
   /** Seconds; 0 when unknown. */
   duracion: number
   showTitle: string
-  /** Milliseconds since the epoch; 0 when unknown. */
-  fecha: number
+  descripcion: string
+  /** "5 de marzo de 2026", as the reader's calendar has it; "" when unknown. */
+  fechaPublicacion: string
 }
 
 export interface PodcastShow {
-  id: string
-  /** The host's other name for it, which links may use. */
-  showId: string
+  _id: string
   titulo: string
   /** Plain text. */
   descripcion: string
   imagen: string
-  genero: string
+  /** The host's other name for it, which links may use. */
+  showId: string
+  spotifyUri: string
+  link: string
   /** How many there are in all. */
   episodios: number
-  /** Milliseconds since the epoch; 0 when unknown. */
-  fecha: number
+  genero: string
+  /** As the host writes it. */
+  lastEditedDate: string
   /** The latest ones, newest first. */
   recientes: PodcastEpisode[]
 }

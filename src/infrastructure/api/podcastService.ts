@@ -18,7 +18,7 @@ export async function fetchPodcasts(held: PodcastShow[]): Promise<PodcastShow[]>
 
   const answers = await Promise.allSettled(
     shows.map(async (show) => {
-      const reply = await podcast.read(`/${encodeURIComponent(show.id)}/episodes`, { timeout: 15_000 })
+      const reply = await podcast.read(`/${encodeURIComponent(show._id)}/episodes`, { timeout: 15_000 })
       const episodes = parsePodcastEpisodes(reply, show)
       if (!episodes) throw new ApiError(INVALID_REPLY)
       return episodes.slice(0, RECENT)
@@ -29,7 +29,7 @@ export async function fetchPodcasts(held: PodcastShow[]): Promise<PodcastShow[]>
   return shows.map((show, i) => {
     const answer = answers[i]!
     if (answer.status === 'fulfilled') return { ...show, recientes: answer.value }
-    log.warn('[podcastService] Error fetching episodes', show.id, answer.reason)
-    return { ...show, recientes: held.find(({ id }) => id === show.id)?.recientes ?? [] }
+    log.warn('[podcastService] Error fetching episodes', show._id, answer.reason)
+    return { ...show, recientes: held.find(({ _id }) => _id === show._id)?.recientes ?? [] }
   })
 }

@@ -50,7 +50,7 @@ export function HeroPodcastShow({ show }: { show: PodcastShow }) {
       <Pressable
         role="button"
         disabled={!latest}
-        onPress={() => latest && playEpisode(latest, show)}
+        onPress={() => latest && playEpisode(latest, recientes)}
         style={({ pressed }) => [styles.pill, styles.play, (pressed || !latest) && { opacity: 0.6 }]}
       >
         <PlayIcon color={colors.white} />

@@ -32,7 +32,7 @@ export function PodcastCarrousel({ cards }: { cards: PodcastCard[] }) {
       carousel={carousel}
       aria-label="Últimos episodios"
       sideSpace={Math.max(0, (width - pitch) / 2)}
-      keyOf={(position) => cards[position]!.episode?.id ?? cards[position]!.show.id}
+      keyOf={(position) => cards[position]!.episode?._id ?? cards[position]!.show._id}
       style={styles.track}
       renderItem={(position) => (
         <Card card={cards[position]!} size={{ width: cardW, height: cardH, marginHorizontal: gapPx }} />
@@ -48,11 +48,12 @@ interface CardProps {
 
 function Card({ card: { show, episode }, size }: CardProps) {
   const type = useType()
-  const { titulo, imagen, fecha } = episode ?? show
+  const { titulo, imagen } = episode ?? show
+  const fecha = episode ? episode.publishDate.timestamp : Date.parse(show.lastEditedDate) || 0
   const latest = show.recientes[0]
   const open = () => {
     const chosen = episode ?? latest
-    if (chosen) playEpisode(chosen, show)
+    if (chosen) playEpisode(chosen, show.recientes)
   }
   const minutes = minutesOf(episode?.duracion ?? 0)
   const small = [styles.small, type(FONT_SIZE.sm)]

@@ -19,7 +19,7 @@ export function PodcastEpisodeListCard({ episode, show }: { episode: PodcastEpis
     <Pressable
       role="button"
       aria-label={`Reproducir episodio: ${titulo}`}
-      onPress={() => playEpisode(episode, show)}
+      onPress={() => playEpisode(episode, show.recientes)}
       style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}
     >
       <OptimizedImage

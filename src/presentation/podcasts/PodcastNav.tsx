@@ -18,7 +18,7 @@ export function PodcastNav({ shows, chosen, onChoose }: PodcastNavProps) {
   const { styles } = createNavBarStyles(width)
   const active = chosen ?? RECENT
   const { listProps, onTabLayout } = useTabInView({ key: active })
-  const tabs = [{ key: RECENT, label: 'Recientes' }, ...shows.map(({ id, titulo }) => ({ key: id, label: titulo }))]
+  const tabs = [{ key: RECENT, label: 'Recientes' }, ...shows.map(({ _id, titulo }) => ({ key: _id, label: titulo }))]
 
   return (
     <View style={styles.container}>

@@ -20,11 +20,11 @@ export default function PodcastPlayerScreen({ route }: { route: { params: RootRo
   useScreenFrame({ ad: { screen: 'podcast', seccion: 'audio_player' } })
 
   const episodeId = route.params?.episodeId
-  const show = shows?.find(({ recientes }) => recientes.some(({ id }) => id === episodeId))
-  const episode = show?.recientes.find(({ id }) => id === episodeId)
+  const show = shows?.find(({ recientes }) => recientes.some(({ _id }) => _id === episodeId))
+  const episode = show?.recientes.find(({ _id }) => _id === episodeId)
   // Whatever the last place played has been ended by then.
   useEffect(() => {
-    if (isInFront && show && episode) prepareEpisode(episode, show)
+    if (isInFront && show && episode) prepareEpisode(episode, show.recientes)
   }, [isInFront, show, episode])
 
   const close = () => (navigation.canGoBack() ? navigation.goBack() : handleNavigate('PodcastScreen', navigation))

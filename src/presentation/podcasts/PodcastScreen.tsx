@@ -40,7 +40,7 @@ export default function PodcastScreen() {
 function Podcasts({ shows }: { shows: PodcastShow[] }) {
   const type = useType()
   const [chosen, setChosen] = useState<string>()
-  const show = shows.find(({ id }) => id === chosen)
+  const show = shows.find(({ _id }) => _id === chosen)
   const cards = useMemo(() => (show ? episodesOf(show) : latestOf(shows)), [show, shows])
 
   return (
@@ -54,7 +54,7 @@ function Podcasts({ shows }: { shows: PodcastShow[] }) {
           Podcasts
         </Text>
       </View>
-      <PodcastNav shows={shows} chosen={show?.id} onChoose={setChosen} />
+      <PodcastNav shows={shows} chosen={show?._id} onChoose={setChosen} />
       <PodcastCarrousel cards={cards} />
       <PodcastShowsHome shows={shows} />
     </ScrollView>
@@ -70,7 +70,8 @@ const latestOf = (shows: PodcastShow[]) =>
     .sort((a, b) => dateOf(b) - dateOf(a))
 
 /** A show that has not said when it changed last is new. */
-const dateOf = ({ show, episode }: PodcastCard) => (episode ? episode.fecha : show.fecha || Date.now())
+const dateOf = ({ show, episode }: PodcastCard) =>
+  episode ? episode.publishDate.timestamp : Date.parse(show.lastEditedDate) || Date.now()
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

@@ -17,7 +17,7 @@ import PodcastScreen from './PodcastScreen'
 export default function PodcastShowPerfil({ route }: { route: { params?: RootRouteParams['PodcastShowPerfil'] } }) {
   const { shows, error } = usePodcasts()
   const wanted = route.params?.showId
-  const show = shows?.find(({ id, showId }) => id === wanted || showId === wanted)
+  const show = shows?.find(({ _id, showId }) => _id === wanted || showId === wanted)
   useScreenFrame({ title: show?.titulo })
   if (!shows && !error) return <PodcastLoading />
   return (
@@ -45,7 +45,7 @@ const Show = ({ show }: { show: PodcastShow }) => (
     <HeroPodcastShow show={show} />
     <View style={styles.episodes}>
       {show.recientes.map((episode) => (
-        <PodcastEpisodeListCard key={episode.id} episode={episode} show={show} />
+        <PodcastEpisodeListCard key={episode._id} episode={episode} show={show} />
       ))}
       {!show.recientes.length && (
         <Text style={styles.empty}>No hay episodios disponibles para este show en este momento.</Text>

@@ -23,16 +23,16 @@ export function PodcastShowsHome({ shows }: { shows: PodcastShow[] }) {
         Nuestros programas
       </Text>
       <View style={styles.grid}>
-        {shows.map(({ id, titulo, imagen, genero }) => (
+        {shows.map(({ _id, titulo, imagen, genero }) => (
           <PressableLink
-            key={id}
-            href={getPathFromState({ routes: [{ name: 'PodcastShowPerfil', params: { showId: id } }] })}
-            onPress={() => navigation.navigate('PodcastShowPerfil', { showId: id })}
+            key={_id}
+            href={getPathFromState({ routes: [{ name: 'PodcastShowPerfil', params: { showId: _id } }] })}
+            onPress={() => navigation.navigate('PodcastShowPerfil', { showId: _id })}
             style={({ pressed }) => [styles.show, pressed && { opacity: 0.7 }]}
           >
             <OptimizedImage
               source={imagen || undefined}
-              recyclingKey={id}
+              recyclingKey={_id}
               style={[styles.cover, { height: height * 0.18 }]}
             />
             <Text style={[styles.title, type(FONT_SIZE.sm)]}>{toTitleCase(titulo) || 'Podcast'}</Text>

@@ -14,7 +14,7 @@ export interface FechaParts {
 
 const NO_DATE: FechaParts = { day: '', month: '', year: 0, hours: '', minutes: '', formatted: '', timestamp: 0 }
 
-const MONTHS = [
+export const MONTHS = [
   'enero',
   'febrero',
   'marzo',

@@ -1,5 +1,6 @@
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import { cleanUtf8Text } from '../cleanUtf8Text'
+import { MONTHS, parseFecha } from '../parseFecha'
 import { isRecord, readList, readNumber, readRecord, readText } from '../read'
 
 /** The host sends a list, or a record that holds it under its name or a general one. */
@@ -8,9 +9,14 @@ function listIn(reply: unknown, name: string): unknown[] | undefined {
   return isRecord(reply) ? [name, 'data', 'content', 'results'].map((key) => reply[key]).find(Array.isArray) : undefined
 }
 
-const timeOf = (date: unknown) => Date.parse(readText(date)) || 0
 const address = (value: unknown) => (readText(value).startsWith('http') ? readText(value) : '')
 const withoutMarkup = (html: string) => cleanUtf8Text(html.replace(/<[^>]*>/g, ' ')).replace(/\s+/g, ' ')
+
+function toDisplayDate(timestamp: number) {
+  if (!timestamp) return ''
+  const date = new Date(timestamp)
+  return `${date.getDate()} de ${MONTHS[date.getMonth()]} de ${date.getFullYear()}`
+}
 
 type Show = Omit<PodcastShow, 'recientes'>
 
@@ -19,18 +25,20 @@ export function parsePodcast(reply: unknown): Show[] | null {
   const list = listIn(reply, 'shows')
   if (!list) return null
   return readList(list, (entry) => {
-    const { _id, showId, title, summary, cover, episodesCount, categorie1, lastEditedDate } = readRecord(entry)
-    const id = readText(_id)
-    if (!id) return null
+    const show = readRecord(entry)
+    const _id = readText(show._id)
+    if (!_id) return null
     return {
-      id,
-      showId: readText(showId),
-      titulo: readText(title),
-      descripcion: withoutMarkup(readText(summary)),
-      imagen: address(cover),
-      genero: readText(categorie1),
-      episodios: readNumber(episodesCount, 0),
-      fecha: timeOf(lastEditedDate),
+      _id,
+      titulo: readText(show.title),
+      descripcion: withoutMarkup(readText(show.summary)),
+      imagen: address(show.cover),
+      showId: readText(show.showId) || _id,
+      spotifyUri: readText(show.spotifyUri),
+      link: readText(show.link),
+      episodios: readNumber(show.episodesCount, 0),
+      genero: readText(show.categorie1),
+      lastEditedDate: readText(show.lastEditedDate),
     }
   })
 }
@@ -39,19 +47,22 @@ export function parsePodcast(reply: unknown): Show[] | null {
 export function parsePodcastEpisodes(reply: unknown, show: Show): PodcastEpisode[] | null {
   const list = listIn(reply, 'episodes')
   if (!list) return null
-  return readList(list, (entry) => {
-    const { _id, title, publishDate, creationDate, cover, streamUrl, audio, duration } = readRecord(entry)
-    const id = readText(_id)
-    const sound = readText(streamUrl) || readText(audio)
-    if (!id || !sound) return null
+  return readList(list, (entry): PodcastEpisode | null => {
+    const episode = readRecord(entry)
+    const _id = readText(episode._id)
+    const audio = readText(episode.streamUrl) || readText(episode.audio)
+    if (!_id || !audio) return null
+    const publishDate = parseFecha(readText(episode.publishDate) || readText(episode.creationDate))
     return {
-      id,
-      titulo: readText(title),
-      imagen: address(cover) || show.imagen,
-      audio: sound,
-      duracion: readNumber(duration, 0),
+      _id,
+      titulo: readText(episode.title),
+      publishDate,
+      imagen: address(episode.cover) || show.imagen,
+      audio,
+      duracion: readNumber(episode.duration, 0),
       showTitle: show.titulo,
-      fecha: timeOf(publishDate || creationDate),
+      descripcion: withoutMarkup(readText(episode.summary) || readText(episode.subtitle)),
+      fechaPublicacion: toDisplayDate(publishDate.timestamp),
     }
-  }).sort((a, b) => b.fecha - a.fecha)
+  }).sort((a, b) => b.publishDate.timestamp - a.publishDate.timestamp)
 }
