@@ -1,6 +1,6 @@
 import type { NotificationFeedItem, NotificationInboxItem, SectionPreferences } from '@/domain/entities/notificacion'
 import { isSameSection, sectionKeyOf } from './sectionKeys'
-import { inboxRestored, keepLatest, keepValid, useNotificationInboxStore } from './useNotificationInboxStore'
+import { inboxRestored, keepLatest, pruneExpiredIds, useNotificationInboxStore } from './useNotificationInboxStore'
 
 /** Brings what was sent while the phone was out of reach, except for what the reader has deleted or does not want. */
 export async function mergeRemoteNotifications(feed: NotificationFeedItem[], sections: SectionPreferences) {
@@ -42,8 +42,8 @@ export async function mergeRemoteNotifications(feed: NotificationFeedItem[], sec
   if (isUnchanged) return
   useNotificationInboxStore.setState({
     notifications: merged,
-    deletedNoteIds: keepValid(deletedNoteIds),
-    readNoteIds: keepValid(readNoteIds),
+    deletedNoteIds: pruneExpiredIds(deletedNoteIds),
+    readNoteIds: pruneExpiredIds(readNoteIds),
   })
 }
 

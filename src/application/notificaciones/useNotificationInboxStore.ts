@@ -90,14 +90,16 @@ export const selectUnreadCount = ({ notifications }: Inbox) => notifications.fil
 export const keepLatest = (notifications: NotificationInboxItem[]) =>
   notifications.filter(({ receivedAt }) => Date.now() - Date.parse(receivedAt) < ITEM_LIFE_MS).slice(0, MAX_ITEMS)
 
-export const keepValid = (marks: Marks): Marks =>
+export const pruneExpiredIds = (marks: Marks): Marks =>
   Object.fromEntries(Object.entries(marks).filter(([, until]) => until > Date.now()))
 
 const marksOf = (items: NotificationInboxItem[]): Marks =>
   Object.fromEntries(items.flatMap(({ noteId }) => (noteId ? [[noteId, Date.now() + MARK_LIFE_MS]] : [])))
 
 const readMarks = (stored: unknown) =>
-  keepValid(Object.fromEntries(Object.entries(readRecord(stored)).map(([id, until]) => [id, readNumber(until, 0)])))
+  pruneExpiredIds(
+    Object.fromEntries(Object.entries(readRecord(stored)).map(([id, until]) => [id, readNumber(until, 0)])),
+  )
 
 function readItem(stored: unknown): NotificationInboxItem | null {
   if (!isRecord(stored)) return null

@@ -9,9 +9,13 @@ import { ApiError, createClient, readReply, type ApiRequest } from './client'
 const SITE = 'ruredezevuv'
 const api = createClient({ base: 'API_BASE_NOTIFICATIONS', timeout: 10_000 })
 
-interface BackendResult {
+interface PreferencesUpdateResult {
   success: boolean
   message: string
+}
+
+interface PushRegistrationResult extends PreferencesUpdateResult {
+  attempts: number
 }
 
 type Reader = Pick<Usuario, 'id' | 'ppid' | 'tipoUsuario'>
@@ -22,6 +26,8 @@ const BACKEND_SECTION_KEYS: Record<string, string> = {
   'trevandal-deportes': 'deportes',
   mxm: 'minuto-x-minuto',
 }
+
+export const mapSectionKeyToBackend = (key: string) => BACKEND_SECTION_KEYS[key] ?? key
 
 const identify = ({ id, ppid, tipoUsuario }: Reader) => ({
   uid: tipoUsuario === 'anonimo' ? ppid : id,
@@ -37,17 +43,20 @@ async function tell(json: object, options?: ApiRequest) {
   await readReply(response)
 }
 
-const MAX_ATTEMPTS = 3
+const PUSH_REGISTRATION_RETRY = { maxAttempts: 3, initialDelayMs: 1000, backoffMultiplier: 2 }
 const RETRIABLE = [408, 429, 500, 502, 503, 504]
 
-const isRetriable = (error: unknown) =>
+const isRetriableError = (error: unknown) =>
   error instanceof ApiError ? RETRIABLE.includes(error.status ?? 0) : isNetworkError(error)
 
 /** Readers whose requests failed at the same moment should not all come back at the same moment. */
-const backoffMs = (attempt: number) => 1000 * 2 ** (attempt - 1) * (0.9 + 0.2 * Math.random())
+function calculateBackoffDelay(attempt: number) {
+  const { initialDelayMs, backoffMultiplier } = PUSH_REGISTRATION_RETRY
+  return initialDelayMs * backoffMultiplier ** (attempt - 1) * (0.9 + 0.2 * Math.random())
+}
 
 /** Tells the back end of a device, which then gets every notification. Never rejects. */
-export async function registerPushTokenWithBackend(token: string, reader: Reader) {
+export async function registerPushTokenWithBackend(token: string, reader: Reader): Promise<PushRegistrationResult> {
   const registration = {
     site: SITE,
     id: token,
@@ -61,12 +70,12 @@ export async function registerPushTokenWithBackend(token: string, reader: Reader
       await tell(registration, { maxContentLengthBytes: 256_000 })
       return { success: true, message: 'Token registrado exitosamente', attempts }
     } catch (error) {
-      if (attempts === MAX_ATTEMPTS || !isRetriable(error)) {
+      if (attempts === PUSH_REGISTRATION_RETRY.maxAttempts || !isRetriableError(error)) {
         log.error('[registerPushTokenWithBackend] Error al registrar token', errorText(error), { attempts })
         return { success: false, message: errorText(error), attempts }
       }
     }
-    await new Promise((resolve) => setTimeout(resolve, backoffMs(attempts + 1)))
+    await new Promise((resolve) => setTimeout(resolve, calculateBackoffDelay(attempts + 1)))
   }
 }
 
@@ -75,7 +84,7 @@ export async function updateNotificationPreferences(
   preferences: NotificationPreferences,
   reader: Reader,
   token?: string | null,
-): Promise<BackendResult> {
+): Promise<PreferencesUpdateResult> {
   try {
     await tell({
       site: SITE,
@@ -97,11 +106,11 @@ function wishes({ masterEnabled, sections }: NotificationPreferences) {
   const wanted = keys.filter((key) => sections[key])
   return {
     masterEnabled: masterEnabled && (wanted.length > 0 || keys.length === 0),
-    sections: masterEnabled && wanted.length < keys.length ? wanted.map((key) => BACKEND_SECTION_KEYS[key] ?? key) : [],
+    sections: masterEnabled && wanted.length < keys.length ? wanted.map(mapSectionKeyToBackend) : [],
   }
 }
 
-const MIN_SUBSCRIBERS = 5
+const NOTIFICATION_FEED_MIN_SUBSCRIBERS = 5
 
 /** What the newspaper has sent of late, newest first; trials that went to a few devices are left out. */
 export async function fetchNotificationFeed(): Promise<NotificationFeedItem[]> {
@@ -113,7 +122,7 @@ export async function fetchNotificationFeed(): Promise<NotificationFeedItem[]> {
   if (!isRecord(reply)) throw new ApiError('The notification feed is no record')
   return readList(reply.Notificaciones, (entry) => {
     const { title, content, idarticulo, timestamp, url, imageurl, suscriptores } = readRecord(entry)
-    if (typeof suscriptores !== 'number' || suscriptores < MIN_SUBSCRIBERS) return null
+    if (typeof suscriptores !== 'number' || suscriptores < NOTIFICATION_FEED_MIN_SUBSCRIBERS) return null
     if (typeof timestamp !== 'number' || !Number.isFinite(new Date(timestamp * 1000).getTime())) return null
     return {
       title: readText(title),

@@ -39,7 +39,7 @@ const SECTION_ICONS: Record<string, string> = {
 }
 
 /** What stands in the menu but has no news of its own. */
-const EXCLUDED_TOPICS = [
+const NOTIFICATION_EXCLUDED_TOPICS = [
   'mujeres a seguir',
   'narco-en-mexico',
   'suprema-corte-de-justicia',
@@ -55,19 +55,6 @@ const EXCLUDED_TOPICS = [
     .filter(Boolean),
 ]
 
-const DEFAULT_LABELS = [
-  'Nación',
-  'Deportes',
-  'Mundo',
-  'Opinión',
-  'Estados',
-  'Espectáculos',
-  'Metrópoli',
-  'Cultura',
-  'Quorvix',
-  'Cartera',
-]
-
 const toSectionSlug = (label: string) =>
   foldText(label.trim())
     .replace(/&/g, 'y')
@@ -81,12 +68,27 @@ function toSection(label: string): NotifiableSection {
 }
 
 const isExcluded = ({ label, url }: MenuItem) =>
-  EXCLUDED_TOPICS.some(
+  NOTIFICATION_EXCLUDED_TOPICS.some(
     (topic) => toSectionSlug(label).includes(topic.replace(/\s+/g, '-')) || url.toLowerCase().includes(topic),
   )
 
-/** The sections of the menu that send notifications; while there is no menu, those that every edition has. */
+/** Those that every edition has. */
+const DEFAULT_NOTIFIABLE_SECTIONS = [
+  'Nación',
+  'Deportes',
+  'Mundo',
+  'Opinión',
+  'Estados',
+  'Espectáculos',
+  'Metrópoli',
+  'Cultura',
+  'Quorvix',
+  'Cartera',
+].map(toSection)
+
+const convertNavItemsToNotifiableSections = (menu: MenuItem[]) =>
+  menu.filter((item) => !isExcluded(item)).map(({ label }) => toSection(label))
+
+/** The sections of the menu that send notifications; while there is no menu, the usual ones. */
 export const getNotifiableSections = (menu: MenuItem[]) =>
-  menu.length
-    ? menu.filter((item) => !isExcluded(item)).map(({ label }) => toSection(label))
-    : DEFAULT_LABELS.map(toSection)
+  menu.length ? convertNavItemsToNotifiableSections(menu) : DEFAULT_NOTIFIABLE_SECTIONS
