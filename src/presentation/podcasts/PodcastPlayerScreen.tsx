@@ -9,7 +9,7 @@ import { AudioPlayerContent } from '@/presentation/audio/AudioPlayerContent'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { colors } from '@/presentation/theme/colors'
-import PodcastScreen from './PodcastScreen'
+import { PodcastHome } from './PodcastHome'
 
 /** One episode, to which a link led. It waits for the reader to start it. */
 export default function PodcastPlayerScreen({ route }: { route: { params: RootRouteParams['PodcastPlayerScreen'] } }) {
@@ -36,7 +36,7 @@ export default function PodcastPlayerScreen({ route }: { route: { params: RootRo
         onRetry={reloadPodcasts}
         failure="No se pudo cargar el episodio."
         staleBanner={false}
-        empty={<PodcastScreen />}
+        empty={<PodcastHome />}
       >
         {episode && <AudioPlayerContent onClose={close} />}
       </ScreenContent>

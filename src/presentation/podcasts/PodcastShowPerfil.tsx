@@ -11,7 +11,7 @@ import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/the
 import { HeroPodcastShow } from './HeroPodcastShow'
 import { PodcastEpisodeListCard } from './PodcastEpisodeListCard'
 import { PodcastLoading } from './PodcastLoading'
-import PodcastScreen from './PodcastScreen'
+import { PodcastHome } from './PodcastHome'
 
 /** One show with its latest episodes. */
 export default function PodcastShowPerfil({ route }: { route: { params?: RootRouteParams['PodcastShowPerfil'] } }) {
@@ -28,7 +28,7 @@ export default function PodcastShowPerfil({ route }: { route: { params?: RootRou
         onRetry={reloadPodcasts}
         failure="No se pudo cargar el programa."
         // A show that is no longer there leads to the others.
-        empty={<PodcastScreen />}
+        empty={<PodcastHome />}
       >
         {show && (
           <ScreenErrorBoundary screenName="PodcastShowPerfil">
