@@ -1,17 +1,18 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useGA4Events } from '@/application/analytics/useGA4Events'
-import { openHemerotecaEdition } from '@/application/hemeroteca/hemerotecaEdition'
 import { startVisit } from '@/application/hemeroteca/readerVisit'
+import hemerotecaService from '@/infrastructure/services/hemeroteca/HemerotecaService'
 import { FlipbookReader } from '@/presentation/impreso/flipbook/FlipbookReader'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import { HEMEROTECA_NO_RECORDS_MESSAGE } from '@/shared/config/hemeroteca'
 import { log } from '@/shared/lib/log'
 
 const MESSAGES = {
   loading: 'Cargando hemeroteca...',
-  empty: 'No se han encontrado registros de la fecha solicitada.',
+  empty: HEMEROTECA_NO_RECORDS_MESSAGE,
   loadError: 'No pudimos cargar la hemeroteca. Intenta de nuevo más tarde.',
 }
 
@@ -23,24 +24,26 @@ interface HemerotecaFlipbookViewProps {
 /** The scanned pages of one date, each fetched when it is read. */
 export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps) {
   const { logHemerotecaEditionResult, logHemerotecaReaderEngagement } = useGA4Events()
-  const [edition] = useState(() => openHemerotecaEdition(dateIso))
   const [visit] = useState(startVisit)
+  const isOpen = useRef(true)
 
-  useEffect(
-    () => () => {
-      edition.close()
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
       const summary = visit.summary()
       if (summary) logHemerotecaReaderEngagement(summary)
-    },
-    [edition, visit, logHemerotecaReaderEngagement],
-  )
+      hemerotecaService.clearSignedPageSession(dateIso)
+    }
+  }, [dateIso, visit, logHemerotecaReaderEngagement])
 
   const loadPages = () => {
     const [publication_year, publication_month] = dateIso.split('-').map(Number)
     const published = { publication_year, publication_month }
-    return edition.load().then(
+    return hemerotecaService.getSignedPageData(dateIso).then(
       (pages) => {
-        if (!pages) return []
+        // An edition that was closed while it loaded says nothing about the archive.
+        if (!isOpen.current) return []
         if (pages.length) visit.see(0, pages.length)
         const status = pages.length ? 'success' : 'empty'
         logHemerotecaEditionResult({ status, ...published, page_count: pages.length })
@@ -57,7 +60,7 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
   return (
     <FlipbookReader
       loadPages={loadPages}
-      refreshPage={edition.signPage}
+      refreshPage={(page) => hemerotecaService.refreshSignedPageImage(dateIso, page.id)}
       messages={MESSAGES}
       preloadPages={0}
       imageCachePolicy="none"

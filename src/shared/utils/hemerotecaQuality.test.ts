@@ -1,12 +1,21 @@
-import { assertHemerotecaFullQualityPage } from './hemerotecaQuality'
+import {
+  assertHemerotecaFullQualityPage,
+  getHemerotecaFullQualityDiagnostics,
+  mapSignedHemerotecaPagesToPageData,
+} from './hemerotecaQuality'
 
 const page = {
+  id: 42,
+  publicationDate: '1950-03-01',
+  publication: 'El Trevandal',
   section: 'A',
   title: '',
   name: '001',
   pageNumber: 1,
   imagePath: '/scans/1950/a-001.jpg',
   imageMiniPath: '/minis/1950/a-001.jpg',
+  signedImageUrl: 'https://archivo.test/scans/a.jpg?sig=1',
+  signedImageMiniUrl: '',
 }
 
 it.each([
@@ -17,15 +26,23 @@ it.each([
   ['https://archivo.test/x%2Fminiaturas%2Fa.jpg', /thumbnail source/],
   ['https://archivo.test/scans/a.jpg?W=12.5', /resize/],
   ['https://archivo.test/scans/a.jpg?sig=1&width=auto', /resize/],
-])('judges %s', (address, refusal) => {
-  const judge = () => assertHemerotecaFullQualityPage(page, address)
+])('judges %s', (signedImageUrl, refusal) => {
+  const judge = () => assertHemerotecaFullQualityPage({ ...page, signedImageUrl })
   if (refusal) expect(judge).toThrow(refusal)
   else expect(judge).not.toThrow()
 })
 
-it('refuses a page whose scan is its thumbnail', () => {
-  const same = { ...page, imagePath: page.imageMiniPath }
-  expect(() => assertHemerotecaFullQualityPage(same, 'https://archivo.test/a.jpg')).toThrow(
-    'Hemeroteca page A 001 cannot reuse imagemini path as imagepath',
+it('refuses all pages when the scan of one is its thumbnail', () => {
+  const same = { ...page, section: '', name: '', imagePath: page.imageMiniPath }
+  expect(() => mapSignedHemerotecaPagesToPageData([page, same])).toThrow(
+    'Hemeroteca page 42 cannot reuse imagemini path as imagepath',
   )
+})
+
+it.each([
+  ['/scans/p1_wm.jpg', ['watermark_marker_in_full_filename']],
+  ['/previews/p1-th.jpg', ['preview_directory_in_full_path', 'thumbnail_marker_in_full_filename']],
+  ['/scans/path.jpg', []],
+])('only warns of %s', (imagePath, warnings) => {
+  expect(getHemerotecaFullQualityDiagnostics({ ...page, imagePath })).toMatchObject({ issues: [], warnings })
 })

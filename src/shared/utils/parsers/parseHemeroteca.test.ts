@@ -1,4 +1,4 @@
-import { parseHemerotecaFeedResponse, parseSignedUrl, parseSignedUrls, sortHemerotecaPages } from './parseHemeroteca'
+import { parseHemerotecaFeedResponse, parseSignedUrl, parseSignedUrls } from './parseHemeroteca'
 
 const row = (section: string, name: string, more = {}) => ({
   section,
@@ -18,13 +18,24 @@ it('reads what can be shown, in the order of the archive', () => {
   ]
   const feed = parseHemerotecaFeedResponse({ total: '250', results })
   expect(feed).toMatchObject({ total: 250, limit: 100, offset: 0 })
-  expect(sortHemerotecaPages(feed.pages).map(({ name, pageNumber }) => [name, pageNumber])).toEqual([
+  expect(feed.results.map(({ name, pageNumber }) => [name, pageNumber])).toEqual([
     ['pag12', 12],
     ['portada', 2],
     ['C-011.jpg', 11],
   ])
-  expect(feed.pages[0]).toMatchObject({ imagePath: '/scans/C-011.jpg', imageMiniPath: '/minis/C-011.jpg' })
-  expect(parseHemerotecaFeedResponse('<html>')).toEqual({ total: 0, limit: 100, offset: 0, pages: [] })
+  expect(feed.results[2]).toMatchObject({ imagePath: '/scans/C-011.jpg', imageMiniPath: '/minis/C-011.jpg' })
+  expect(feed.diagnostics).toMatchObject({
+    rawResultsCount: 5,
+    skippedMissingImageCount: 2,
+    missingImageSamples: [{ index: 2, name: 'sin-miniatura', hasImageMini: false, hasImagePath: true }, { index: 3 }],
+  })
+  expect(parseHemerotecaFeedResponse('<html>')).toMatchObject({ total: 0, limit: 100, offset: 0, results: [] })
+})
+
+it('derives the id of a page from what is printed', () => {
+  const results = Array(5).fill(row('A', 'A-012.jpg', { publicationdate: '1950-03-01' }))
+  expect(parseHemerotecaFeedResponse({ results }).results[4]!.id).toBe(195003014)
+  expect(parseHemerotecaFeedResponse({ results: [row('', 'portada')] }).results[0]!.id).toBe(1)
 })
 
 it.each([
