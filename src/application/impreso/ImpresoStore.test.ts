@@ -11,6 +11,11 @@ jest.mock('@/platform/secureStore', () => ({
   secureStore: { getItem: async () => null, setItem: async () => {}, deleteItem: async () => {} },
 }))
 
+const mockTrack = jest.fn<void, [{ sectionId: string }]>()
+jest.mock('@/application/analytics/useAnalyticsStore', () => ({
+  useAnalyticsStore: { getState: () => ({ trackSectionEngagement: mockTrack }) },
+}))
+
 const request = jest.spyOn(globalThis, 'fetch')
 const MORNING = Date.parse('2026-03-05T15:00:00Z')
 
@@ -57,8 +62,15 @@ it('asks the service once a day, also after a restart', async () => {
   await new ImpresoStore().getImpreso()
   await new Promise(setImmediate)
   request.mockClear()
-  const restarted = await new ImpresoStore().getImpreso()
+  const store = new ImpresoStore()
+  const restarted = await store.getImpreso()
+  await store.getImpreso()
   expect(request).not.toHaveBeenCalled()
+  expect(mockTrack.mock.calls.slice(-3).map(([{ sectionId }]) => sectionId)).toEqual([
+    'impreso_cache_miss',
+    'impreso_cache_hit_storage',
+    'impreso_cache_hit_memory',
+  ])
   expect(urls(restarted).every((url) => url.startsWith('file:'))).toBe(true)
 })
 

@@ -1,3 +1,4 @@
+import { useAnalyticsStore } from '@/application/analytics/useAnalyticsStore'
 import type { ImpresoEdition } from '@/domain/entities/impreso'
 import { fetchImpreso } from '@/infrastructure/api/impresoApi'
 import { impresoImageCache } from '@/infrastructure/services/impreso/impresoImageCache'
@@ -42,13 +43,16 @@ export class ImpresoStore {
     { forceRefresh = false, onUsingExpiredCache, onFirstPage }: GetImpresoOptions = {},
   ): Promise<ImpresoEdition> {
     const impresoDate = calculateImpresoDate(instant)
+    const isInMemory = this.hasCachedData(instant)
     const held = forceRefresh ? undefined : await this.findEntry(impresoDate)
     if (held && isValid(held)) {
       this.cacheStats.hits++
+      trackImpresoCacheMetric(isInMemory ? 'cache_hit_memory' : 'cache_hit_storage')
       return withLocalUrls(held)
     }
 
     this.cacheStats.misses++
+    trackImpresoCacheMetric('cache_miss')
     const fetched = await fetchImpreso(impresoDate).catch((error: unknown) => {
       if (!held) throw error
       return held.data
@@ -129,6 +133,10 @@ export class ImpresoStore {
 }
 
 export const impresoStore = new ImpresoStore()
+
+/** Tells the newspaper how often its readers wait for an edition. */
+const trackImpresoCacheMetric = (metric: 'cache_hit_memory' | 'cache_hit_storage' | 'cache_miss') =>
+  useAnalyticsStore.getState().trackSectionEngagement({ sectionId: `impreso_${metric}`, sectionName: 'Impreso Cache' })
 
 async function removeStored(isOld: (impresoDate: string) => boolean) {
   const keys = await asyncStorageService.getAllKeys()

@@ -75,6 +75,16 @@ it.each([
   expect(screen.getByText(message)).toBeOnTheScreen()
 })
 
+it('loads by itself once the connection is back', async () => {
+  const loadPages = jest.fn(async () => PAGES).mockRejectedValueOnce(new Error('Network request failed'))
+  const { setOnline } = renderInApp(<FlipbookReader messages={MESSAGES} loadPages={loadPages} />, { online: false })
+  await pass(0)
+  expect(screen.getByText(MESSAGES.loadError)).toBeOnTheScreen()
+  setOnline(true)
+  await pass(0)
+  expect(screen.getByText('1 / 3')).toBeOnTheScreen()
+})
+
 it('asks for the address of the page on the screen, and forgets those of the others', async () => {
   const refreshPage = jest.fn(async ({ id }: PageData) => page(id, `https://firma.test/${id}?sig=1`))
   renderInApp(

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
+import { useReconnect } from '@/application/network/connection'
 import type { FlipbookViewItem, PageData } from '@/domain/entities/flipbook'
 import { useOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { log } from '@/shared/lib/log'
@@ -65,6 +66,12 @@ export function FlipbookReader({
     }
   }, [attempt])
 
+  const tryAgain = () => {
+    setState('loading')
+    setAttempt(attempt + 1)
+  }
+  useReconnect(() => state === 'failed' && tryAgain())
+
   /** An answer for a page that the reader has left is of no use any more. */
   const put = (fresh: PageData, index: number) => {
     if (openPage.current === index) setPages((known) => known.map((page, i) => (i === index ? fresh : page)))
@@ -111,14 +118,5 @@ export function FlipbookReader({
     )
   }
   if (state === 'loaded') return <FlipbookMessage kind="empty" text={messages.empty} />
-  return (
-    <FlipbookMessage
-      kind="error"
-      text={messages.loadError}
-      onRetry={() => {
-        setState('loading')
-        setAttempt(attempt + 1)
-      }}
-    />
-  )
+  return <FlipbookMessage kind="error" text={messages.loadError} onRetry={tryAgain} />
 }

@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native'
 import type { FlipbookViewItem } from '@/domain/entities/flipbook'
 import { colors } from '@/presentation/theme/colors'
-import { FLIPBOOK_LAYOUT, SPACING } from '@/presentation/theme/layoutTokens'
+import { FLIPBOOK_LAYOUT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { BottomControls } from './BottomControls'
 import { FlipbookPage, type FlipbookPageProps } from './FlipbookPage'
@@ -196,7 +196,7 @@ export function NativeFlipbookView({
         </ZoomEngine>
       </OpenPageContext>
       <View style={[styles.zoom, { top: insets.top + SPACING.xs, left: insets.left + SPACING.sm }]}>
-        <RoundButton label="Ampliar página" sign="+" onPress={() => zoom.current?.zoomIn()} />
+        <RoundButton label="Ampliar página" sign="+" radius={RADIUS.xl} onPress={() => zoom.current?.zoomIn()} />
         <ResetZoomButton isVisible={isZoomed} onPress={() => zoom.current?.resetZoom()} />
       </View>
       <BottomControls
