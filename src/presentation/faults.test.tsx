@@ -2,7 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentType, ReactNode } from 'react'
 import { contentListQueryKeys } from '@/application/contenido/contentLists'
 import { queryClient } from '@/application/contenido/queryClient'
-import { usePodcastStore } from '@/application/podcasts/usePodcastStore'
+import { podcastEpisodeService } from '@/application/podcasts/podcastEpisodeService'
+import { useShowsStore } from '@/application/podcasts/useShowsStore'
 import { useVideoStore } from '@/application/video/useVideoStore'
 import type { RouteName } from '@/domain/entities/routes'
 import { COLLECTIONS_FOTOGALERIAS, COLLECTIONS_KESTRAMO_ID } from '@/shared/config/collections'
@@ -97,8 +98,9 @@ const PLACES: Place[] = [
 
 const WAIT = { timeout: 30_000 }
 
-beforeEach(() => {
-  usePodcastStore.setState(usePodcastStore.getInitialState(), true)
+beforeEach(async () => {
+  useShowsStore.setState(useShowsStore.getInitialState(), true)
+  await podcastEpisodeService.clearCache()
   useVideoStore.setState(useVideoStore.getInitialState(), true)
 })
 

@@ -20,7 +20,8 @@ export interface Resource {
 }
 
 interface ResourceOptions<T> {
-  fetch: () => Promise<T>
+  /** With `force` when the reader wants everything anew. */
+  fetch: (force: boolean) => Promise<T>
   freshMs: number
   held: () => { data: T | null | undefined; fetchedAt: number }
   publish: (news: ResourceNews<T>) => void
@@ -68,12 +69,12 @@ export function createResource<T>({
     return age >= 0 && age < freshMs
   }
 
-  async function run() {
+  async function run(force: boolean) {
     const own = ++newest
     publish({ loading: true, error: null })
     let news: ResourceNews<T>
     try {
-      const data = await fetch()
+      const data = await fetch(force)
       if (!isUsable(data)) throw new Error('The answer is empty')
       news = { data: keepUnchanged(held().data, data), fetchedAt: Date.now() }
     } catch (error) {
@@ -88,7 +89,7 @@ export function createResource<T>({
       await restored
       if (!force && isFresh()) return
       if (running && !force) return running
-      const own = run().finally(() => {
+      const own = run(force).finally(() => {
         if (running === own) running = undefined
       })
       running = own

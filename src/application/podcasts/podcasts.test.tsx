@@ -1,13 +1,19 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { listenToSounds } from '../../../test/soundPlayer'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
 import { play } from '../audio/playback'
 import { playEpisode, prepareEpisode } from './playEpisode'
-import { reloadPodcasts, usePodcasts, usePodcastStore } from './usePodcastStore'
+import { podcastEpisodeService } from './podcastEpisodeService'
+import { useEpisodeStore } from './useEpisodeStore'
+import { usePodcastEpisodes } from './usePodcastEpisodes'
+import { useShowsStore } from './useShowsStore'
 
 jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
+
+jest.spyOn(console, 'error').mockImplementation()
 
 const HOST = 'https://podcast.trevandal.test/shows'
 const shows = [
@@ -21,16 +27,12 @@ const episode = (_id: string, publishDate: string) => ({ _id, title: _id, publis
 let replies: Record<string, unknown>
 const request = jest.spyOn(globalThis, 'fetch')
 
-const held = () => usePodcastStore.getState()
-const episodesOf = (showId: string) =>
-  held()
-    .shows?.find(({ _id }) => _id === showId)
-    ?.recientes.map(({ _id }) => _id)
-const atEight = (days = 0) => new Date(2026, 2, 5 + days, 8).getTime()
+const held = () => useEpisodeStore.getState()
+const titles = (episodes: PodcastEpisode[] = held().data?.episodes ?? []) => episodes.map(({ titulo }) => titulo)
+const at = (hours: number, days = 0) => new Date(2026, 2, 5 + days, hours).getTime()
 
-beforeEach(() => {
-  jest.useFakeTimers({ now: atEight() - 3_600_000 })
-  usePodcastStore.setState({ shows: null, error: null, fetchedAt: 0 })
+beforeEach(async () => {
+  jest.useFakeTimers({ now: at(7) })
   replies = {
     [HOST]: { results: shows },
     [`${HOST}/mesa/episodes`]: [episode('lunes', '2026-03-02'), episode('martes', '2026-03-03'), { _id: 'muda' }],
@@ -40,37 +42,81 @@ beforeEach(() => {
     const reply = replies[String(url)]
     return reply ? Response.json(reply) : new Response('<html>', { status: 500 })
   })
+  useShowsStore.setState(useShowsStore.getInitialState(), true)
+  await podcastEpisodeService.clearCache()
 })
 
-it('reads every show with its episodes, newest first', async () => {
-  await reloadPodcasts()
-  expect(held().shows?.map(({ _id }) => _id)).toEqual(['cine', 'mesa'])
-  expect(episodesOf('mesa')).toEqual(['martes', 'lunes'])
-  expect(held().shows?.[1]).toMatchObject({ descripcion: 'Noticias & café' })
-  expect(held().shows?.[1]?.recientes[0]).toMatchObject({ imagen: 'https://a.test/mesa.jpg', showTitle: 'La Mesa' })
+it('reads every show, and its episodes in the order of their host', async () => {
+  await podcastEpisodeService.fetchEpisodes()
+  expect(useShowsStore.getState().data?.shows).toMatchObject([
+    { _id: 'mesa', showId: 'mesa', descripcion: 'Noticias & café' },
+    { _id: 'cine' },
+  ])
+  expect(titles()).toEqual(['lunes', 'martes', 'estreno'])
+  expect(held().data?.episodes[0]).toMatchObject({
+    imagen: 'https://a.test/mesa.jpg',
+    showTitle: 'La Mesa',
+    fechaPublicacion: '2 de marzo de 2026',
+  })
   expect(request.mock.calls[0]![1]?.headers).toMatchObject({ 'x-api-key': 'clave-de-podcast' })
+
+  expect(titles(held().getLatestEpisodeByShow())).toEqual(['martes', 'estreno'])
+  expect(titles(held().getEpisodesByShow('  la   MESA de hoy'))).toEqual(['martes', 'lunes'])
+  expect(held().getEpisodesByShow('')).toEqual([])
 })
 
 it('a failed refresh takes nothing away', async () => {
-  await reloadPodcasts()
+  await podcastEpisodeService.fetchEpisodes()
   delete replies[`${HOST}/mesa/episodes`]
   replies[`${HOST}/cine/episodes`] = [episode('otra', '2026-03-04')]
-  await reloadPodcasts()
-  expect([episodesOf('mesa'), episodesOf('cine')]).toEqual([['martes', 'lunes'], ['otra']])
+  await podcastEpisodeService.fetchEpisodes(true)
+  expect(titles()).toEqual(['lunes', 'martes', 'otra'])
 
-  delete replies[`${HOST}/cine/episodes`]
-  await reloadPodcasts()
-  expect(held().error).toBe('No se pudieron obtener los episodios')
-  expect(episodesOf('cine')).toEqual(['otra'])
+  replies = {}
+  jest.setSystemTime(at(9))
+  await podcastEpisodeService.fetchEpisodes(true)
+  expect(held()).toMatchObject({ error: 'No se pudieron obtener los episodios', loading: false, lastFetchTime: at(7) })
+  expect(titles()).toEqual(['lunes', 'martes', 'otra'])
 })
 
-it('asks again every morning at eight', async () => {
-  const screens = [renderHook(usePodcasts), renderHook(usePodcasts)]
-  await waitFor(() => expect(held().shows).not.toBeNull())
+it('without shows there is nothing to ask for', async () => {
+  replies = { [HOST]: { message: 'Internal error' } }
+  await podcastEpisodeService.fetchEpisodes()
+  expect(held().error).toBe('No hay shows disponibles para obtener episodios')
+})
+
+it.each([
+  ['from the device while they are young', at(9), 0],
+  ['from the device, and anew after six hours', at(14), 2],
+  ['from the device, and anew the next morning', at(8, 1), 2],
+])('after a restart the episodes come %s', async (_when, now, requests) => {
+  await podcastEpisodeService.fetchEpisodes()
+  const { lastFetchTime } = held()
+  useEpisodeStore.setState({ data: null, lastFetchTime })
+  request.mockClear().mockRejectedValue(new TypeError('Network request failed'))
+  jest.setSystemTime(now)
+  await podcastEpisodeService.fetchEpisodes()
+  expect(titles()).toEqual(['lunes', 'martes', 'estreno'])
+  expect(request).toHaveBeenCalledTimes(requests)
+})
+
+it.each([
+  ['never', 0, at(3), true],
+  ['last night, before eight', at(23, -1), at(7), false],
+  ['last night, at eight', at(23, -1), at(8), true],
+  ['earlier today', at(1), at(20), false],
+])('new episodes are due when the last ones came %s', (_when, lastFetchTime, now, isDue) => {
+  jest.setSystemTime(now)
+  expect(podcastEpisodeService.shouldFetchAt8AM(lastFetchTime)).toBe(isDue)
+})
+
+it('asks again every morning at eight, once for all screens', async () => {
+  const screens = [renderHook(usePodcastEpisodes), renderHook(usePodcastEpisodes)]
+  await waitFor(() => expect(held().data).not.toBeNull())
   const once = request.mock.calls.length
-  await act(() => jest.advanceTimersByTimeAsync(3_599_000))
+  await act(() => jest.advanceTimersByTimeAsync(3_590_000))
   expect(request).toHaveBeenCalledTimes(once)
-  await act(() => jest.advanceTimersByTimeAsync(2000))
+  await act(() => jest.advanceTimersByTimeAsync(20_000))
   expect(request).toHaveBeenCalledTimes(2 * once)
   screens.forEach(({ unmount }) => unmount())
 })
@@ -78,21 +124,21 @@ it('asks again every morning at eight', async () => {
 it('counts a play that is heard, and only that, whichever button starts it', async () => {
   const log = jest.spyOn(ga4Bridge, 'logPodcastEpisodePlay')
   const sounds = listenToSounds()
-  await reloadPodcasts()
-  const mesa = held().shows!.find(({ _id }) => _id === 'mesa')!
-  const [martes, lunes] = mesa.recientes
+  await podcastEpisodeService.fetchEpisodes()
+  const episodes = held().getEpisodesByShow('La Mesa')
+  const [martes, lunes] = episodes
 
-  playEpisode(lunes!, mesa.recientes)
+  playEpisode(lunes!, episodes)
   sounds[0]!.report({ state: 'failed' })
   expect(log).not.toHaveBeenCalled()
 
-  playEpisode(martes!, mesa.recientes)
+  playEpisode(martes!, episodes)
   sounds[1]!.report({ state: 'playing', position: 1 })
   sounds[1]!.report({ state: 'playing', position: 2 })
   expect(log.mock.calls).toEqual([[{ episode_id: 'martes', show_title: 'La Mesa', episode_title: 'martes' }]])
   expect(usePodcastAudioStore.getState().queue.map(({ id }) => id)).toEqual(['martes', 'lunes'])
 
-  prepareEpisode(lunes!, mesa.recientes)
+  prepareEpisode(lunes!, episodes)
   sounds[2]!.report({ state: 'paused' })
   expect(log).toHaveBeenCalledTimes(1)
   play()

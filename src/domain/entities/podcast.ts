@@ -30,6 +30,17 @@ export interface PodcastShow {
   genero: string
   /** As the host writes it. */
   lastEditedDate: string
-  /** The latest ones, newest first. */
-  recientes: PodcastEpisode[]
+}
+
+/** In the host's order. */
+export interface PodcastShows {
+  shows: PodcastShow[]
+  /** Milliseconds since the epoch. */
+  fechaActualizacion: number
+}
+
+/** Show after show, each in the host's order. */
+export interface PodcastEpisodes {
+  episodes: PodcastEpisode[]
+  fechaActualizacion: number
 }

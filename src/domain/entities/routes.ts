@@ -1,5 +1,6 @@
 import type { AutorData } from './autor'
 import type { NotaSummary } from './nota'
+import type { PodcastShow } from './podcast'
 
 interface NotaParams {
   id?: string
@@ -38,7 +39,7 @@ export type RootRouteParams = {
   VideoScreen: { videoId?: string; autoplay?: boolean } | undefined
   PodcastScreen: undefined
   PodcastPlayerScreen: { episodeId?: string } | undefined
-  PodcastShowPerfil: { showId?: string }
+  PodcastShowPerfil: { show?: PodcastShow; showId?: string }
   NoteOpinionScreen: NotaParams
   NotificationScreen: undefined
   NotificationPreferencesScreen: undefined

@@ -1,35 +1,25 @@
 import type { PodcastShow } from '@/domain/entities/podcast'
-import { setting } from '@/shared/config/settings'
-import { log } from '@/shared/lib/log'
+import { PODCAST_CONFIG } from '@/shared/config/podcastConfig'
+import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
 import { parsePodcast, parsePodcastEpisodes } from '@/shared/utils/parsers/parsePodcast'
-import { ApiError, createClient, INVALID_REPLY } from './client'
+import { readRecord } from '@/shared/utils/read'
+import { ApiError, INVALID_REPLY, readReply } from './client'
 
-const RECENT = 10
+const { API_URL, HEADERS } = PODCAST_CONFIG
+const EPISODES_PER_SHOW = 10
 
-const podcast = createClient({
-  base: 'API_BASE_PODCAST',
-  headers: () => ({ 'Content-Type': 'application/json', 'x-api-key': setting('ACAST_API_KEY') }),
-})
+async function request(url: string, timeout?: number) {
+  const response = await fetchWithTimeout(url, { headers: HEADERS, timeout })
+  if (!response.ok) throw new ApiError(`API error ${response.status}: ${response.statusText}`, response.status)
+  return readReply(response)
+}
 
-/** The shows with their latest episodes. A show whose episodes do not come keeps those of `held`. */
-export async function fetchPodcasts(held: PodcastShow[]): Promise<PodcastShow[]> {
-  const shows = parsePodcast(await podcast.read(''))
-  if (!shows?.length) throw new ApiError('No hay shows disponibles para obtener episodios')
+export const fetchPodcastShows = async () => parsePodcast(await request(API_URL))
 
-  const answers = await Promise.allSettled(
-    shows.map(async (show) => {
-      const reply = await podcast.read(`/${encodeURIComponent(show._id)}/episodes`, { timeout: 15_000 })
-      const episodes = parsePodcastEpisodes(reply, show)
-      if (!episodes) throw new ApiError(INVALID_REPLY)
-      return episodes.slice(0, RECENT)
-    }),
-  )
-  if (answers.every(({ status }) => status === 'rejected')) throw new ApiError('No se pudieron obtener los episodios')
-
-  return shows.map((show, i) => {
-    const answer = answers[i]!
-    if (answer.status === 'fulfilled') return { ...show, recientes: answer.value }
-    log.warn('[podcastService] Error fetching episodes', show._id, answer.reason)
-    return { ...show, recientes: held.find(({ _id }) => _id === show._id)?.recientes ?? [] }
-  })
+/** The first ones, in the host's order. What is no list is a failure: a show may well have none. */
+export async function fetchShowEpisodes({ _id, titulo, imagen }: PodcastShow) {
+  const reply = await request(`${API_URL}/${encodeURIComponent(_id)}/episodes`, 15_000)
+  const list = Array.isArray(reply) ? reply : readRecord(reply).episodes
+  if (!Array.isArray(list)) throw new ApiError(INVALID_REPLY)
+  return parsePodcastEpisodes(list.slice(0, EPISODES_PER_SHOW), titulo, imagen).episodes
 }

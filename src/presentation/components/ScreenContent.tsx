@@ -57,7 +57,7 @@ export function ScreenContent({
   const hasContent = Boolean(children)
   // Without a connection a request may wait instead of failing.
   const problem = retried ? retried.error : loading ? null : error || (isOnline ? null : OFFLINE)
-  const isConnection = isNetworkError(problem) && !wasAnswered(problem)
+  const isConnection = (!isOnline || isNetworkError(problem)) && !wasAnswered(problem)
 
   const retry = async () => {
     setRetried({ error: problem, hadContent: hasContent })

@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { useShallow } from 'zustand/react/shallow'
 import { playEpisode } from '@/application/podcasts/playEpisode'
+import { useEpisodeStore } from '@/application/podcasts/useEpisodeStore'
 import type { PodcastShow } from '@/domain/entities/podcast'
 import { Avatar } from '@/presentation/atoms/Avatar'
 import { Title } from '@/presentation/atoms/Title'
@@ -19,12 +21,13 @@ const SHORT = 200
 
 /** Who the show is, and a button that plays its latest episode. */
 export function HeroPodcastShow({ show }: { show: PodcastShow }) {
-  const { titulo, imagen, genero, descripcion, recientes } = show
+  const { titulo, imagen, genero, descripcion } = show
+  const episodes = useEpisodeStore(useShallow(({ getEpisodesByShow }) => getEpisodesByShow(titulo)))
   const { height } = useWindowDimensions()
   const type = useType()
   const [isOpen, setIsOpen] = useState(false)
   const isLong = descripcion.length > SHORT
-  const [latest] = recientes
+  const [latest] = episodes
   const label = [styles.label, type(FONT_SIZE.md)]
 
   return (
@@ -50,7 +53,7 @@ export function HeroPodcastShow({ show }: { show: PodcastShow }) {
       <Pressable
         role="button"
         disabled={!latest}
-        onPress={() => latest && playEpisode(latest, recientes)}
+        onPress={() => latest && playEpisode(latest, episodes)}
         style={({ pressed }) => [styles.pill, styles.play, (pressed || !latest) && { opacity: 0.6 }]}
       >
         <PlayIcon color={colors.white} />

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { playEpisode } from '@/application/podcasts/playEpisode'
-import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
+import type { PodcastEpisode } from '@/domain/entities/podcast'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
 import { colors } from '@/presentation/theme/colors'
@@ -10,16 +10,26 @@ import { scaleTextStyle } from '@/presentation/theme/textScale'
 import { getPodcastBaseColor } from './podcastColors'
 import { minutesOf } from './podcastTexts'
 
-/** Plays the episode when it is pressed. */
-export function PodcastEpisodeListCard({ episode, show }: { episode: PodcastEpisode; show: PodcastShow }) {
+const LAYOUT_CONSTANTS = { IMAGE_WIDTH: 100, CONTENT_GAP: 12 }
+
+interface PodcastEpisodeListCardProps {
+  episode: PodcastEpisode
+  /** Without it, a press plays this episode alone. */
+  onEpisodePress?: (episode: PodcastEpisode) => void
+}
+
+export function PodcastEpisodeListCard({
+  episode,
+  onEpisodePress = () => playEpisode(episode, [episode]),
+}: PodcastEpisodeListCardProps) {
   const textScale = useFontSizeStore(selectFontSizeMultiplier)
-  const { titulo, imagen, duracion } = episode
-  const color = getPodcastBaseColor(show.titulo)
+  const { titulo, imagen, duracion, showTitle } = episode
+  const color = getPodcastBaseColor(showTitle)
   return (
     <Pressable
       role="button"
       aria-label={`Reproducir episodio: ${titulo}`}
-      onPress={() => playEpisode(episode, show.recientes)}
+      onPress={() => onEpisodePress(episode)}
       style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}
     >
       <OptimizedImage
@@ -45,12 +55,12 @@ export function PodcastEpisodeListCard({ episode, show }: { episode: PodcastEpis
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    gap: SPACING.sm,
+    gap: LAYOUT_CONSTANTS.CONTENT_GAP,
     paddingVertical: SPACING.lg,
     borderBottomWidth: BORDER_WIDTH.hairline,
     borderBottomColor: colors.borderLine,
   },
-  picture: { width: 100, height: 100, borderRadius: RADIUS.sm },
+  picture: { width: LAYOUT_CONSTANTS.IMAGE_WIDTH, height: LAYOUT_CONSTANTS.IMAGE_WIDTH, borderRadius: RADIUS.sm },
   text: { flex: 1, justifyContent: 'space-between', gap: SPACING.xs },
   title: { fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.lg, color: colors.black },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
-import type { PodcastShow } from '@/domain/entities/podcast'
+import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
+import { usePodcastShows } from '@/application/podcasts/usePodcastShows'
+import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import { heading } from '@/presentation/components/heading'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -10,26 +11,27 @@ import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenError
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { useType } from '@/presentation/theme/useType'
-import { PodcastCarrousel, type PodcastCard } from './PodcastCarrousel'
+import { PodcastCarrousel } from './PodcastCarrousel'
 import { PodcastLoading } from './PodcastLoading'
 import { PodcastNav } from './PodcastNav'
 import { PodcastShowsHome } from './PodcastShowsHome'
 
 /** The newspaper's podcasts: what is new, and every programme. */
 export function PodcastHome() {
-  const { shows, error } = usePodcasts()
-  if (!shows && !error) return <PodcastLoading />
+  const { allEpisodes, loading, error, refreshEpisodes } = usePodcastEpisodes()
+  if (loading && !allEpisodes.length) return <PodcastLoading />
   return (
     <View style={styles.screen}>
       <ScreenContent
         loading={false}
         error={error}
-        onRetry={reloadPodcasts}
+        onRetry={refreshEpisodes}
+        errorTitle={`Error: ${error}`}
         failure="No se pudieron cargar los podcasts."
       >
-        {shows && (
+        {(allEpisodes.length > 0 || !error) && (
           <ScreenErrorBoundary screenName="PodcastScreen">
-            <Podcasts shows={shows} />
+            <Podcasts onRefresh={refreshEpisodes} />
           </ScreenErrorBoundary>
         )}
       </ScreenContent>
@@ -37,16 +39,16 @@ export function PodcastHome() {
   )
 }
 
-function Podcasts({ shows }: { shows: PodcastShow[] }) {
+function Podcasts({ onRefresh }: { onRefresh: () => Promise<void> }) {
   const type = useType()
-  const [chosen, setChosen] = useState<string>()
-  const show = shows.find(({ _id }) => _id === chosen)
-  const cards = useMemo(() => (show ? episodesOf(show) : latestOf(shows)), [show, shows])
+  const { shows } = usePodcastShows()
+  const sortedShows = useMemo(() => [...shows].sort((a, b) => timeOf(b) - timeOf(a)), [shows])
+  const [episodes, setEpisodes] = useState<PodcastEpisode[]>([])
 
   return (
     <ScrollView
       contentContainerStyle={styles.content}
-      refreshControl={<PullToRefresh onRefresh={reloadPodcasts} title="Actualizando podcasts..." />}
+      refreshControl={<PullToRefresh onRefresh={onRefresh} title="Actualizando podcasts..." />}
     >
       <View style={styles.header}>
         <SvgPodcastIcon width={32} height={32} />
@@ -54,24 +56,14 @@ function Podcasts({ shows }: { shows: PodcastShow[] }) {
           Podcasts
         </Text>
       </View>
-      <PodcastNav shows={shows} chosen={show?._id} onChoose={setChosen} />
-      <PodcastCarrousel cards={cards} />
-      <PodcastShowsHome shows={shows} />
+      <PodcastNav onFilterChange={setEpisodes} />
+      <PodcastCarrousel data={episodes} shows={sortedShows} showHeader={false} mixContent />
+      <PodcastShowsHome shows={sortedShows} />
     </ScrollView>
   )
 }
 
-const episodesOf = (show: PodcastShow) => show.recientes.map((episode) => ({ show, episode }))
-
-/** The latest episode of every show, among the shows themselves. */
-const latestOf = (shows: PodcastShow[]) =>
-  shows
-    .flatMap((show): PodcastCard[] => [...episodesOf(show).slice(0, 1), { show }])
-    .sort((a, b) => dateOf(b) - dateOf(a))
-
-/** A show that has not said when it changed last is new. */
-const dateOf = ({ show, episode }: PodcastCard) =>
-  episode ? episode.publishDate.timestamp : Date.parse(show.lastEditedDate) || Date.now()
+const timeOf = ({ lastEditedDate }: PodcastShow) => Date.parse(lastEditedDate) || 0
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },

@@ -1,24 +1,31 @@
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native'
-import type { PodcastShow } from '@/domain/entities/podcast'
+import { newestFirst } from '@/application/podcasts/useEpisodeStore'
+import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
+import { usePodcastShows } from '@/application/podcasts/usePodcastShows'
+import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { createNavBarStyles } from '@/presentation/layout/tabbar/navBarStyles'
 import { useTabInView } from '@/presentation/layout/tabbar/useTabInView'
 
 const RECENT = 'recientes'
 
-interface PodcastNavProps {
-  shows: PodcastShow[]
-  /** A show's id; undefined for what is new in all of them. */
-  chosen?: string
-  onChoose: (id?: string) => void
-}
-
-/** What is new, or the episodes of one show. */
-export function PodcastNav({ shows, chosen, onChoose }: PodcastNavProps) {
+/** Chooses the carousel's episodes: what is new in every show, or one show's own. */
+export function PodcastNav({ onFilterChange }: { onFilterChange: (episodes: PodcastEpisode[]) => void }) {
+  const { shows } = usePodcastShows()
+  const { episodes, allEpisodes } = usePodcastEpisodes()
   const { width } = useWindowDimensions()
   const { styles } = createNavBarStyles(width)
-  const active = chosen ?? RECENT
+  const [chosen, setChosen] = useState(RECENT)
+  const show = shows.find(({ _id }) => _id === chosen)
+  const active = show ? chosen : RECENT
   const { listProps, onTabLayout } = useTabInView({ key: active })
   const tabs = [{ key: RECENT, label: 'Recientes' }, ...shows.map(({ _id, titulo }) => ({ key: _id, label: titulo }))]
+
+  const handOver = useEffectEvent(() =>
+    onFilterChange(show ? newestFirst(allEpisodes.filter(({ showTitle }) => showTitle === show.titulo)) : episodes),
+  )
+  // New episodes reach the carousel as well, before it is drawn without them.
+  useLayoutEffect(() => handOver(), [active, allEpisodes])
 
   return (
     <View style={styles.container}>
@@ -35,7 +42,7 @@ export function PodcastNav({ shows, chosen, onChoose }: PodcastNavProps) {
             key={key}
             role="tab"
             aria-selected={key === active}
-            onPress={() => onChoose(key === RECENT ? undefined : key)}
+            onPress={() => setChosen(key)}
             onLayout={({ nativeEvent }) => onTabLayout(key, nativeEvent.layout)}
             style={({ pressed }) => [styles.tab, pressed && styles.tabPressed]}
           >

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useFrameStore, useRouteKey, useScreenFrame } from '@/application/layout/screenFrame'
 import { prepareEpisode } from '@/application/podcasts/playEpisode'
-import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
+import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { AudioPlayerContent } from '@/presentation/audio/AudioPlayerContent'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -14,26 +14,25 @@ import { PodcastHome } from './PodcastHome'
 /** One episode, to which a link led. It waits for the reader to start it. */
 export default function PodcastPlayerScreen({ route }: { route: { params: RootRouteParams['PodcastPlayerScreen'] } }) {
   const navigation = useNavigation()
-  const { shows, error } = usePodcasts()
+  const { allEpisodes, loading, error, refreshEpisodes, getEpisodesByShow } = usePodcastEpisodes()
   const routeKey = useRouteKey()
   const isInFront = useFrameStore(({ front }) => front.key === routeKey)
   useScreenFrame({ ad: { screen: 'podcast', seccion: 'audio_player' } })
 
   const episodeId = route.params?.episodeId
-  const show = shows?.find(({ recientes }) => recientes.some(({ _id }) => _id === episodeId))
-  const episode = show?.recientes.find(({ _id }) => _id === episodeId)
+  const episode = allEpisodes.find(({ _id }) => _id === episodeId)
   // Whatever the last place played has been ended by then.
   useEffect(() => {
-    if (isInFront && show && episode) prepareEpisode(episode, show.recientes)
-  }, [isInFront, show, episode])
+    if (isInFront && episode) prepareEpisode(episode, getEpisodesByShow(episode.showTitle))
+  }, [isInFront, episode, getEpisodesByShow])
 
   const close = () => (navigation.canGoBack() ? navigation.goBack() : handleNavigate('PodcastScreen', navigation))
   return (
     <View style={styles.screen}>
       <ScreenContent
-        loading={!shows && !error}
+        loading={loading}
         error={error}
-        onRetry={reloadPodcasts}
+        onRetry={refreshEpisodes}
         failure="No se pudo cargar el episodio."
         staleBanner={false}
         empty={<PodcastHome />}

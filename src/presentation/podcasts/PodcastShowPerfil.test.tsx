@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native'
-import { usePodcastStore } from '@/application/podcasts/usePodcastStore'
+import { useEpisodeStore } from '@/application/podcasts/useEpisodeStore'
+import { useShowsStore } from '@/application/podcasts/useShowsStore'
 import { parsePodcast } from '@/shared/utils/parsers/parsePodcast'
 import { renderInApp } from '../../../test/renderInApp'
 import PodcastShowPerfil from './PodcastShowPerfil'
@@ -7,11 +8,8 @@ import PodcastShowPerfil from './PodcastShowPerfil'
 jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
 
 it.each(['65a1', 'la-mesa'])('a link may call a show "%s"', async (showId) => {
-  const shows = parsePodcast([{ _id: '65a1', showId: 'la-mesa', title: 'La Mesa' }])!.map((show) => ({
-    ...show,
-    recientes: [],
-  }))
-  usePodcastStore.setState({ shows, fetchedAt: Date.now() })
+  useShowsStore.setState({ data: parsePodcast([{ _id: '65a1', showId: 'la-mesa', title: 'La Mesa' }]) })
+  useEpisodeStore.getState().setData({ episodes: [], fechaActualizacion: Date.now() })
   renderInApp(PodcastShowPerfil, { name: 'PodcastShowPerfil', params: { showId } })
   await screen.findByRole('heading', { name: 'La Mesa' })
 })

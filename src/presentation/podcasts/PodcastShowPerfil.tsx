@@ -1,38 +1,42 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useScreenFrame } from '@/application/layout/screenFrame'
-import { reloadPodcasts, usePodcasts } from '@/application/podcasts/usePodcastStore'
-import type { PodcastShow } from '@/domain/entities/podcast'
+import { playEpisode } from '@/application/podcasts/playEpisode'
+import { newestFirst } from '@/application/podcasts/useEpisodeStore'
+import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
+import { usePodcastShow } from '@/application/podcasts/usePodcastShows'
+import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { SocialMediaBar } from '@/presentation/layout/SocialMediaBar'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
+import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT } from '@/presentation/theme/layoutTokens'
 import { HeroPodcastShow } from './HeroPodcastShow'
-import { PodcastEpisodeListCard } from './PodcastEpisodeListCard'
-import { PodcastLoading } from './PodcastLoading'
+import { PodcastEpisodeList } from './PodcastEpisodeList'
 import { PodcastHome } from './PodcastHome'
 
 /** One show with its latest episodes. */
 export default function PodcastShowPerfil({ route }: { route: { params?: RootRouteParams['PodcastShowPerfil'] } }) {
-  const { shows, error } = usePodcasts()
-  const wanted = route.params?.showId
-  const show = shows?.find(({ _id, showId }) => _id === wanted || showId === wanted)
+  const { allEpisodes, loading, error, refreshEpisodes } = usePodcastEpisodes()
+  // A link brings no more than the show's name.
+  const { show: given, showId = given?._id } = route.params ?? {}
+  const show = usePodcastShow(showId) ?? given
   useScreenFrame({ title: show?.titulo })
-  if (!shows && !error) return <PodcastLoading />
+  if (loading && !allEpisodes.length) return <ShowLoading />
   return (
     <View style={styles.screen}>
       <ScreenContent
         loading={false}
         error={error}
-        onRetry={reloadPodcasts}
+        onRetry={refreshEpisodes}
+        errorTitle={`Error: ${error}`}
         failure="No se pudo cargar el programa."
         // A show that is no longer there leads to the others.
         empty={<PodcastHome />}
       >
-        {show && (
+        {show && (allEpisodes.length > 0 || !error) && (
           <ScreenErrorBoundary screenName="PodcastShowPerfil">
-            <Show show={show} />
+            <Show show={show} allEpisodes={allEpisodes} />
           </ScreenErrorBoundary>
         )}
       </ScreenContent>
@@ -40,24 +44,39 @@ export default function PodcastShowPerfil({ route }: { route: { params?: RootRou
   )
 }
 
-const Show = ({ show }: { show: PodcastShow }) => (
-  <ScrollView showsVerticalScrollIndicator={false}>
-    <HeroPodcastShow show={show} />
-    <View style={styles.episodes}>
-      {show.recientes.map((episode) => (
-        <PodcastEpisodeListCard key={episode._id} episode={episode} show={show} />
-      ))}
-      {!show.recientes.length && (
+const ShowLoading = () => (
+  <View style={[styles.screen, styles.loading]}>
+    <ActivityIndicator size="large" color={colors.morado} />
+    <Text aria-live="polite" style={styles.loadingText}>
+      Cargando información del show...
+    </Text>
+  </View>
+)
+
+function Show({ show, allEpisodes }: { show: PodcastShow; allEpisodes: PodcastEpisode[] }) {
+  const title = show.titulo.toLowerCase()
+  const episodes = newestFirst(allEpisodes.filter(({ showTitle }) => showTitle.toLowerCase() === title))
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <HeroPodcastShow show={show} />
+      {episodes.length ? (
+        <PodcastEpisodeList
+          episodes={episodes}
+          showHeader={false}
+          onEpisodePress={(episode) => playEpisode(episode, episodes)}
+        />
+      ) : (
         <Text style={styles.empty}>No hay episodios disponibles para este show en este momento.</Text>
       )}
-    </View>
-    <SocialMediaBar showLogo />
-  </ScrollView>
-)
+      <SocialMediaBar showLogo />
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  episodes: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: SPACING.md },
+  loading: { alignItems: 'center', justifyContent: 'center', gap: 15 },
+  loadingText: { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.md, color: colors.morado },
   empty: {
     padding: 40,
     fontFamily: FONT_FAMILY.regular,

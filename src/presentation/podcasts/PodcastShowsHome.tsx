@@ -23,20 +23,20 @@ export function PodcastShowsHome({ shows }: { shows: PodcastShow[] }) {
         Nuestros programas
       </Text>
       <View style={styles.grid}>
-        {shows.map(({ _id, titulo, imagen, genero }) => (
+        {shows.map((show) => (
           <PressableLink
-            key={_id}
-            href={getPathFromState({ routes: [{ name: 'PodcastShowPerfil', params: { showId: _id } }] })}
-            onPress={() => navigation.navigate('PodcastShowPerfil', { showId: _id })}
+            key={show._id}
+            href={getPathFromState({ routes: [{ name: 'PodcastShowPerfil', params: { showId: show._id } }] })}
+            onPress={() => navigation.navigate('PodcastShowPerfil', { show, showId: show._id })}
             style={({ pressed }) => [styles.show, pressed && { opacity: 0.7 }]}
           >
             <OptimizedImage
-              source={imagen || undefined}
-              recyclingKey={_id}
+              source={show.imagen || undefined}
+              recyclingKey={show._id}
               style={[styles.cover, { height: height * 0.18 }]}
             />
-            <Text style={[styles.title, type(FONT_SIZE.sm)]}>{toTitleCase(titulo) || 'Podcast'}</Text>
-            {!!genero && <Text style={[styles.genre, type(FONT_SIZE.caption)]}>{genero}</Text>}
+            <Text style={[styles.title, type(FONT_SIZE.sm)]}>{toTitleCase(show.titulo) || 'Podcast'}</Text>
+            {!!show.genero && <Text style={[styles.genre, type(FONT_SIZE.caption)]}>{show.genero}</Text>}
           </PressableLink>
         ))}
       </View>

@@ -1,4 +1,4 @@
-import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
+import type { PodcastEpisode, PodcastEpisodes, PodcastShow, PodcastShows } from '@/domain/entities/podcast'
 import { cleanUtf8Text } from '../cleanUtf8Text'
 import { MONTHS, parseFecha } from '../parseFecha'
 import { isRecord, readList, readNumber, readRecord, readText } from '../read'
@@ -18,13 +18,9 @@ function toDisplayDate(timestamp: number) {
   return `${date.getDate()} de ${MONTHS[date.getMonth()]} de ${date.getFullYear()}`
 }
 
-type Show = Omit<PodcastShow, 'recientes'>
-
-/** Null when the reply holds no list. */
-export function parsePodcast(reply: unknown): Show[] | null {
-  const list = listIn(reply, 'shows')
-  if (!list) return null
-  return readList(list, (entry) => {
+/** Shows without an id are left out. */
+export const parsePodcast = (reply: unknown): PodcastShows => ({
+  shows: readList(listIn(reply, 'shows'), (entry): PodcastShow | null => {
     const show = readRecord(entry)
     const _id = readText(show._id)
     if (!_id) return null
@@ -40,14 +36,13 @@ export function parsePodcast(reply: unknown): Show[] | null {
       genero: readText(show.categorie1),
       lastEditedDate: readText(show.lastEditedDate),
     }
-  })
-}
+  }),
+  fechaActualizacion: Date.now(),
+})
 
-/** Newest first. Null when the reply holds no list. */
-export function parsePodcastEpisodes(reply: unknown, show: Show): PodcastEpisode[] | null {
-  const list = listIn(reply, 'episodes')
-  if (!list) return null
-  return readList(list, (entry): PodcastEpisode | null => {
+/** Of the show with this title and picture. Episodes without an id or a sound are left out. */
+export const parsePodcastEpisodes = (reply: unknown, showTitle = '', showImage = ''): PodcastEpisodes => ({
+  episodes: readList(listIn(reply, 'episodes'), (entry): PodcastEpisode | null => {
     const episode = readRecord(entry)
     const _id = readText(episode._id)
     const audio = readText(episode.streamUrl) || readText(episode.audio)
@@ -57,12 +52,13 @@ export function parsePodcastEpisodes(reply: unknown, show: Show): PodcastEpisode
       _id,
       titulo: readText(episode.title),
       publishDate,
-      imagen: address(episode.cover) || show.imagen,
+      imagen: address(episode.cover) || address(showImage),
       audio,
       duracion: readNumber(episode.duration, 0),
-      showTitle: show.titulo,
+      showTitle,
       descripcion: withoutMarkup(readText(episode.summary) || readText(episode.subtitle)),
       fechaPublicacion: toDisplayDate(publishDate.timestamp),
     }
-  }).sort((a, b) => b.publishDate.timestamp - a.publishDate.timestamp)
-}
+  }),
+  fechaActualizacion: Date.now(),
+})

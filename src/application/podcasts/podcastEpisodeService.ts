@@ -1,0 +1,127 @@
+import type { PodcastEpisode, PodcastEpisodes } from '@/domain/entities/podcast'
+import { fetchShowEpisodes } from '@/infrastructure/api/podcastService'
+import { asyncStorageService } from '@/infrastructure/storage/asyncStorageService'
+import { log } from '@/shared/lib/log'
+import { readStoredEpisode } from '@/shared/utils/parsers/storedPodcasts'
+import { readAt, readList, readNumber, readText } from '@/shared/utils/read'
+import { createResource } from '../common/resource'
+import { episodesRestored, useEpisodeStore } from './useEpisodeStore'
+import { showsRestored, useShowsStore } from './useShowsStore'
+
+const CACHE_MS = 6 * 3_600_000
+const META_KEY = 'podcast_episodes_meta'
+const keyOf = (showId: string) => `podcast_episodes_${showId}`
+
+/** Brings the latest episodes of every show: at the first visit, and every morning at eight. */
+export class PodcastEpisodeService {
+  private static instance?: PodcastEpisodeService
+
+  static getInstance() {
+    return (this.instance ??= new PodcastEpisodeService())
+  }
+
+  private dailyFetchTimeout?: ReturnType<typeof setTimeout>
+
+  private readonly resource = createResource<PodcastEpisodes>({
+    fetch: (force) => this.performFetch(force),
+    // When they are due is not a matter of their age alone.
+    freshMs: 0,
+    held: () => ({ data: useEpisodeStore.getState().data, fetchedAt: 0 }),
+    publish: ({ data, error, loading = false }) => {
+      const { setData, setError, setLoading } = useEpisodeStore.getState()
+      if (data) return setData(data)
+      if (!error) return setLoading(loading)
+      log.error('❌ [EpisodeService] Fatal error:', error)
+      setError(error)
+    },
+  })
+
+  /** New episodes come out before eight in the morning, the reader's time. */
+  shouldFetchAt8AM(lastFetchTime: number) {
+    const now = new Date()
+    const isFromToday = new Date(lastFetchTime).toDateString() === now.toDateString()
+    return !lastFetchTime || (!isFromToday && now.getHours() >= 8)
+  }
+
+  /** Asks the host when new episodes are due; with `force` in any case, for the shows as well. Never rejects. */
+  async fetchEpisodes(force = false) {
+    await Promise.all([showsRestored, episodesRestored])
+    if (!force && (await this.isUpToDate())) return
+    await this.resource.load(force)
+  }
+
+  private async isUpToDate() {
+    const { data, lastFetchTime } = useEpisodeStore.getState()
+    const isDue = this.shouldFetchAt8AM(lastFetchTime)
+    if (data) return !isDue
+    const cached = await this.readCachedEpisodes()
+    if (!cached) return false
+    useEpisodeStore.setState({ data: cached })
+    return !isDue && Date.now() - cached.fechaActualizacion < CACHE_MS
+  }
+
+  private async performFetch(force: boolean): Promise<PodcastEpisodes> {
+    await useShowsStore.getState().fetchShows(force)
+    const shows = useShowsStore.getState().data?.shows
+    if (!shows?.length) throw new Error('No hay shows disponibles para obtener episodios')
+
+    const answers = await Promise.allSettled(shows.map(fetchShowEpisodes))
+    if (answers.every(({ status }) => status === 'rejected')) throw new Error('No se pudieron obtener los episodios')
+
+    const held = useEpisodeStore.getState().data?.episodes ?? []
+    const byShow = new Map<string, PodcastEpisode[]>(
+      shows.map(({ _id, titulo }, i) => {
+        const answer = answers[i]!
+        if (answer.status === 'fulfilled') return [_id, answer.value]
+        log.warn(`❌ [EpisodeService] Error processing episodes for show ${titulo}:`, answer.reason)
+        // A show that does not answer keeps what it had.
+        return [_id, held.filter(({ showTitle }) => showTitle === titulo)]
+      }),
+    )
+    void this.saveCachedEpisodes(byShow)
+    return { episodes: [...byShow.values()].flat(), fechaActualizacion: Date.now() }
+  }
+
+  /** One entry a show: the device does not give back very large ones. */
+  private async saveCachedEpisodes(byShow: Map<string, PodcastEpisode[]>) {
+    const fechaActualizacion = Date.now()
+    const showIds = [...byShow].flatMap(([showId, episodes]) => (episodes.length ? [showId] : []))
+    await Promise.allSettled([
+      asyncStorageService.storeData(META_KEY, { showIds, fechaActualizacion }),
+      ...showIds.map((showId) =>
+        asyncStorageService.storeData(keyOf(showId), { episodes: byShow.get(showId), fechaActualizacion }),
+      ),
+    ])
+  }
+
+  /** Whatever their age: without a connection, old episodes are better than none. */
+  private async readCachedEpisodes(): Promise<PodcastEpisodes | null> {
+    const meta = await read(META_KEY)
+    const shows = await Promise.all(showIdsIn(meta).map((showId) => read(keyOf(showId))))
+    const episodes = shows.flatMap((show) => readList(readAt(show, 'episodes'), readStoredEpisode))
+    if (!episodes.length) return null
+    return { episodes, fechaActualizacion: readNumber(readAt(meta, 'fechaActualizacion'), 0) }
+  }
+
+  /** There is one timer, however many screens ask for it. */
+  scheduleDaily8AMFetch() {
+    clearTimeout(this.dailyFetchTimeout)
+    const now = new Date()
+    const next = new Date(now).setHours(now.getHours() < 8 ? 8 : 8 + 24, 0, 0, 0)
+    this.dailyFetchTimeout = setTimeout(() => {
+      void this.fetchEpisodes(true)
+      this.scheduleDaily8AMFetch()
+    }, next - now.getTime())
+  }
+
+  async clearCache() {
+    useEpisodeStore.getState().clearData()
+    const keys = [META_KEY, ...showIdsIn(await read(META_KEY)).map(keyOf)]
+    await Promise.allSettled(keys.map(asyncStorageService.removeData))
+  }
+}
+
+const read = (key: string) => asyncStorageService.getData<unknown>(key).catch(() => null)
+const showIdsIn = (meta: unknown) => readList(readAt(meta, 'showIds'), (showId) => readText(showId) || null)
+
+export const podcastEpisodeService = PodcastEpisodeService.getInstance()

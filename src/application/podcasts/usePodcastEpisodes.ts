@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+import { useShallow } from 'zustand/react/shallow'
+import type { PodcastEpisode } from '@/domain/entities/podcast'
+import { useKeptFresh } from '../common/useKeptFresh'
+import { podcastEpisodeService } from './podcastEpisodeService'
+import { useEpisodeStore } from './useEpisodeStore'
+
+const NONE: PodcastEpisode[] = []
+
+/** The latest episodes, for a screen, which is there to see the next morning's as well. */
+export function usePodcastEpisodes() {
+  const { data, loading, error, getEpisodesByShow } = useEpisodeStore()
+  const episodes = useEpisodeStore(useShallow(({ getLatestEpisodeByShow }) => getLatestEpisodeByShow()))
+  useKeptFresh(() => podcastEpisodeService.fetchEpisodes())
+  useEffect(() => podcastEpisodeService.scheduleDaily8AMFetch(), [])
+
+  return {
+    /** The newest of every show. */
+    episodes,
+    allEpisodes: data?.episodes ?? NONE,
+    /** Also before the first request is on its way. */
+    loading: loading || !(data || error),
+    error,
+    refreshEpisodes: () => podcastEpisodeService.fetchEpisodes(true),
+    getEpisodesByShow,
+  }
+}
