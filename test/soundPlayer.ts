@@ -7,6 +7,7 @@ export interface FakeSound {
   play: jest.Mock
   pause: jest.Mock
   seek: jest.Mock
+  replace: jest.Mock
   setRate: jest.Mock
   release: jest.Mock
   /** What the device says. */
@@ -17,15 +18,17 @@ export interface FakeSound {
 export function listenToSounds(): FakeSound[] {
   const sounds: FakeSound[] = []
   jest.mocked(openSound).mockImplementation((url, onReport) => {
-    const [play, pause, seek, setRate, release] = Array.from({ length: 5 }, () => jest.fn()) as [
-      jest.Mock,
-      jest.Mock,
-      jest.Mock,
-      jest.Mock,
-      jest.Mock,
-    ]
     const report = (news: Partial<SoundReport>) => onReport({ state: 'playing', position: 0, duration: 100, ...news })
-    const sound = { url, play, pause, seek, setRate, release, report }
+    const sound = {
+      url,
+      play: jest.fn(),
+      pause: jest.fn(),
+      seek: jest.fn(),
+      replace: jest.fn(),
+      setRate: jest.fn(),
+      release: jest.fn(),
+      report,
+    }
     sounds.push(sound)
     return sound
   })

@@ -12,9 +12,7 @@ import { QueryProvider } from '@/application/contenido/QueryProvider'
 import { UserProvider } from '@/application/cuenta/UserProvider'
 import { WebViewModalProvider } from '@/application/overlays/WebViewModalProvider'
 import { useAppUpdateCheck } from '@/application/overlays/useAppUpdateCheck'
-import { AudioFAB } from './audio/AudioFAB'
-import { AudioNavigationListener } from './audio/AudioNavigationListener'
-import { AudioPlayerModal } from './audio/AudioPlayerModal'
+import { AudioServices } from './audio/AudioServices'
 import { AdsServices } from './ads/AdsServices'
 import { InterstitialProvider } from './ads/InterstitialProvider'
 import { SessionExpiredBanner } from './cuenta/SessionExpiredBanner'
@@ -61,7 +59,6 @@ export function AppContent() {
                           <ActiveSectionProvider>
                             <LayerHost>
                               <NavigationStateListener />
-                              <AudioNavigationListener />
                               <NotificationServices visible />
                               <AdsServices visible />
                               <NetworkBanner />
@@ -72,8 +69,7 @@ export function AppContent() {
                                 </Layout>
                                 <GlobalExperienceModal />
                                 <GlobalModalHost />
-                                <AudioFAB />
-                                <AudioPlayerModal />
+                                <AudioServices visible />
                                 <AppUpdateModal updateInfo={updateInfo} />
                                 <Layer name="toast">
                                   <ToastHost />

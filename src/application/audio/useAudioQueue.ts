@@ -3,8 +3,6 @@ import type { AudioTrack } from '@/domain/entities/audio'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useAudioTracksStore } from './useAudioTracksStore'
 
-export const HOME_QUEUE = '__home__'
-
 /** Begins the path of the queue of one article. */
 const NOTA_QUEUE = '__nota_'
 
@@ -12,9 +10,15 @@ export const notaQueueOf = (id: string) => `${NOTA_QUEUE}${id}__`
 export const isNotaQueue = (path: string) => path.startsWith(NOTA_QUEUE)
 
 /** Offers articles to the player while the calling screen is in front. */
-export function useAudioQueue(path: string | undefined, tracks: AudioTrack[]) {
+export function useAudioQueue(
+  path: string | undefined,
+  name: string,
+  tracks: AudioTrack[],
+  total?: number,
+  offset = 0,
+) {
   useScreenFrame({ audioQueue: path })
   useEffect(() => {
-    if (path) useAudioTracksStore.getState().setSectionQueue(path, tracks)
-  }, [path, tracks])
+    if (path) useAudioTracksStore.getState().setSectionQueue(path, name, tracks, total ?? tracks.length, offset)
+  }, [path, name, tracks, total, offset])
 }

@@ -1,34 +1,64 @@
 import { create } from 'zustand'
 import type { AudioTrack } from '@/domain/entities/audio'
+import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { keepOnDevice } from '../common/keepOnDevice'
-import { audioMemoryReaders, createAudioMemory, type AudioMemory } from './audioMemory'
+import { createListened, readListened, readRate, type ListenedState } from './listened'
 
-interface PodcastAudioState extends AudioMemory {
-  /** The episodes among which the player moves. */
+interface PodcastAudioState extends ListenedState {
+  /** The episode last chosen. */
+  currentTrack: AudioTrack | null
+  /** The episodes among which the player moves, and its place there. */
   queue: AudioTrack[]
+  currentIndex: number
+  playbackRate: number
   /** These two govern articles read aloud as well. */
   isShuffled: boolean
   isRepeating: boolean
+  setCurrentTrack: (track: AudioTrack) => void
   setQueue: (queue: AudioTrack[]) => void
+  setCurrentIndex: (index: number) => void
+  /** Shuffled, any other. While repeating, the first follows the last. */
+  getNextTrack: () => AudioTrack | null
+  getPrevTrack: () => AudioTrack | null
+  setPlaybackRate: (rate: number) => void
   toggleShuffle: () => void
   toggleRepeat: () => void
 }
 
 /** Podcasts. */
 export const usePodcastAudioStore = create<PodcastAudioState>((set, get) => ({
-  ...createAudioMemory(set, get),
+  ...createListened(set, get),
+  currentTrack: null,
   queue: [],
+  currentIndex: 0,
+  playbackRate: AUDIO_CONFIG.DEFAULT_RATE,
   isShuffled: false,
   isRepeating: false,
-  setQueue: (queue) => set({ queue }),
+  setCurrentTrack: (currentTrack) => set({ currentTrack }),
+  setQueue: (queue) => set({ queue, currentIndex: 0 }),
+  setCurrentIndex: (currentIndex) => set({ currentIndex }),
+  getNextTrack() {
+    const { queue, currentIndex, isShuffled, isRepeating } = get()
+    if (isShuffled && queue.length > 1) return otherThan(queue, currentIndex)
+    return queue[currentIndex + 1] ?? (isRepeating || isShuffled ? queue[0] : null) ?? null
+  },
+  getPrevTrack: () => get().queue[get().currentIndex - 1] ?? null,
+  setPlaybackRate: (playbackRate) => set({ playbackRate }),
   toggleShuffle: () => set({ isShuffled: !get().isShuffled }),
   toggleRepeat: () => set({ isRepeating: !get().isRepeating }),
 }))
 
+/** Any track but the one at this place. */
+export function otherThan(tracks: AudioTrack[], index: number) {
+  const others = tracks.filter((_, i) => i !== index)
+  return others[Math.floor(Math.random() * others.length)] ?? null
+}
+
 const isTrue = (stored: unknown) => stored === true
 
-void keepOnDevice(usePodcastAudioStore, 'podcast-audio-storage', {
-  ...audioMemoryReaders,
+void keepOnDevice(usePodcastAudioStore, AUDIO_CONFIG.STORAGE_KEYS.PODCAST_AUDIO, {
+  listened: readListened,
+  playbackRate: readRate,
   isShuffled: isTrue,
   isRepeating: isTrue,
 })

@@ -1,37 +1,47 @@
 import type { AudioTrack } from '@/domain/entities/audio'
 import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
-import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
-import { load, play } from '../audio/playback'
+import { useAudio } from '../audio/useAudio'
 import { useAudioPlayerModalStore } from '../audio/useAudioPlayerModalStore'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
 
-const toTrack = ({ _id, audio, titulo, imagen, duracion, showTitle }: PodcastEpisode): AudioTrack => ({
-  id: _id,
-  audioUrl: audio,
-  title: titulo,
-  artwork: imagen,
-  duration: duracion,
+export const podcastEpisodeToAudioTrack = (episode: PodcastEpisode): AudioTrack => ({
+  id: episode._id,
+  audioUrl: episode.audio,
+  title: episode.titulo,
+  author: episode.showTitle,
+  artwork: episode.imagen,
+  duration: episode.duracion,
   domain: 'podcast',
-  showTitle,
+  showTitle: episode.showTitle,
+  description: episode.descripcion,
 })
 
 /** Has an episode ready in the player, and those among which the player moves. */
 export function prepareEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[]) {
-  usePodcastAudioStore.getState().setQueue(episodes.map(toTrack))
-  load(toTrack(episode))
+  const track = podcastEpisodeToAudioTrack(episode)
+  const { setCurrentTrack, setQueue, setCurrentIndex } = usePodcastAudioStore.getState()
+  setCurrentTrack(track)
+  setQueue(episodes.map(podcastEpisodeToAudioTrack))
+  setCurrentIndex(
+    Math.max(
+      0,
+      episodes.findIndex(({ _id }) => _id === episode._id),
+    ),
+  )
+  useAudio.getState().loadTrack(track)
 }
 
 export function playEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[]) {
   prepareEpisode(episode, episodes)
-  play()
+  useAudio.getState().play()
   useAudioPlayerModalStore.getState().open()
 }
 
 let isCounted = false
 
 // An episode counts once it is heard, whichever button started it, and again when it begins anew.
-AudioManager.store.subscribe(({ status, currentTrack: track }) => {
+useAudio.subscribe(({ status, currentTrack: track }) => {
   if (status === 'stopped') isCounted = false
   if (status !== 'playing' || isCounted) return
   isCounted = true

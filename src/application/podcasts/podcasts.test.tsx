@@ -4,7 +4,7 @@ import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { listenToSounds } from '../../../test/soundPlayer'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
-import { play } from '../audio/playback'
+import { useAudio } from '../audio/useAudio'
 import { playEpisode, prepareEpisode } from './playEpisode'
 import { podcastEpisodeService } from './podcastEpisodeService'
 import { useEpisodeStore } from './useEpisodeStore'
@@ -141,7 +141,7 @@ it('counts a play that is heard, and only that, whichever button starts it', asy
   prepareEpisode(lunes!, episodes)
   sounds[2]!.report({ state: 'paused' })
   expect(log).toHaveBeenCalledTimes(1)
-  play()
+  useAudio.getState().play()
   sounds[2]!.report({ state: 'playing' })
   expect(log).toHaveBeenLastCalledWith(expect.objectContaining({ episode_id: 'lunes' }))
   AudioManager.unload()

@@ -4,17 +4,52 @@ export interface AudioTrack {
   id: string
   audioUrl: string
   title?: string
+  /** Of an article. */
+  subtitle?: string
+  /** The show of an episode. */
+  author?: string
   artwork?: string
   /** Seconds; 0 when the source gives none. */
   duration: number
   domain: AudioDomain
   section?: string
+  sectionPath?: string
   articleUrl?: string
   showTitle?: string
+  description?: string
 }
 
 /** Articles read aloud, and podcasts. */
 export type AudioDomain = 'nota' | 'podcast'
+
+/** Some of the articles that the audio service has. */
+export interface AudioTrackPage {
+  tracks: AudioTrack[]
+  total: number
+  offset: number
+  limit: number
+}
+
+/** The articles that a screen offers to the player. */
+export interface AudioSectionQueue {
+  sectionPath: string
+  sectionName: string
+  tracks: AudioTrack[]
+  /** How many the source has, and the place of the first track among them. */
+  total: number
+  offset: number
+  lastFetchedAt: number
+}
+
+/** How far the reader has heard a track. Positions are in seconds. */
+export interface AudioListenedEntry {
+  trackId: string
+  lastPosition: number
+  duration: number
+  /** To its end, or nearly. */
+  isListened: boolean
+  lastPlayedAt: number
+}
 
 /** What the app's one player does. Times are in seconds. */
 export interface AudioPlaybackStatus {
@@ -25,4 +60,6 @@ export interface AudioPlaybackStatus {
   /** 0 while it is unknown. */
   duration: number
   rate: number
+  isPlaying: boolean
+  isLoading: boolean
 }

@@ -2,12 +2,14 @@ import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audi
 import type { OpenSound, SoundState } from './types'
 
 const REPORT_MS = 500
+const START = { state: 'paused' as SoundState, position: 0, duration: 0 }
 
-export const openSound: OpenSound = (url, onReport) => {
+export const openSound: OpenSound = (firstUrl, onReport) => {
+  let url = firstUrl
   let player: AudioPlayer | undefined
   let isWanted = false
   let rate = 1
-  let last = { state: 'paused' as SoundState, position: 0, duration: 0 }
+  let last = START
 
   const stateOf = ({ error, playbackState, playing, isBuffering, isLoaded }: AudioStatus): SoundState => {
     if (error) return 'failed'
@@ -58,6 +60,12 @@ export const openSound: OpenSound = (url, onReport) => {
     seek(position) {
       last = { ...last, position, state: 'paused' }
       void player?.seekTo(position)
+    },
+    replace(next) {
+      pause()
+      url = next
+      last = START
+      player?.replace(url)
     },
     setRate(wanted) {
       rate = wanted

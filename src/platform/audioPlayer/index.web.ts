@@ -36,6 +36,9 @@ export const openSound: OpenSound = (url, onReport) => {
     seek: (position) => {
       element.currentTime = position
     },
+    replace(next) {
+      element.src = next
+    },
     setRate(rate) {
       element.playbackRate = rate
       element.defaultPlaybackRate = rate

@@ -12,6 +12,8 @@ export interface Sound {
   play(): void
   pause(): void
   seek(position: number): void
+  /** Prepares another sound in its place, from the start. */
+  replace(url: string): void
   /** The voice keeps its pitch. */
   setRate(rate: number): void
   /** Ends it for good. No report follows. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { useAudio } from '@/application/audio/playback'
+import { useAudio } from '@/application/audio/useAudio'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { Repeating } from '@/platform/animation'
 import type { Step } from '@/platform/animation/types'
@@ -14,7 +14,7 @@ const TURN: Step[] = [[360, 10_000, 'linear']]
 /** The track's picture in a ring that shows how far it is. A podcast's turns while it plays. */
 export function Artwork({ track }: { track: AudioTrack | null }) {
   const { height } = useWindowDimensions()
-  const isPlaying = useAudio(({ status }) => status === 'playing')
+  const isPlaying = useAudio((player) => player.isPlaying)
   const isPodcast = track?.domain === 'podcast'
   const { albumArtCompact, albumArtStandard } = PODCAST_PLAYER_LAYOUT
   const size = height < SCREEN_HEIGHT_BREAKPOINTS.compact ? albumArtCompact : albumArtStandard
@@ -48,7 +48,7 @@ export function Artwork({ track }: { track: AudioTrack | null }) {
 }
 
 function Ring({ size }: { size: number }) {
-  const progress = useAudio(({ currentTime, duration }) => (duration ? currentTime / duration : 0))
+  const progress = useAudio((player) => player.progress)
   return <CircularProgress size={size} strokeWidth={5} progress={progress} color={colors.white} />
 }
 

@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
-import { play } from '@/application/audio/playback'
+import { useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
-import { HOME_QUEUE, notaQueueOf, useAudioQueue } from '@/application/audio/useAudioQueue'
+import { notaQueueOf, useAudioQueue } from '@/application/audio/useAudioQueue'
+import { HOME_QUEUE, useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
 import { ActiveSectionProvider } from '@/application/layout/ActiveSectionProvider'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
@@ -26,11 +27,11 @@ const onHome = [trackOf('UNA'), trackOf('OTRA')]
 const articles: Record<string, AudioTrack[]> = { UNA: [trackOf('UNA')], OTRA: [trackOf('OTRA')], MUDA: [] }
 
 function Home() {
-  useAudioQueue(HOME_QUEUE, onHome)
+  useAudioQueue(HOME_QUEUE, 'Home', onHome)
   return null
 }
 function Nota({ route }: { route: { params: { id: string } } }) {
-  useAudioQueue(notaQueueOf(route.params.id), articles[route.params.id]!)
+  useAudioQueue(notaQueueOf(route.params.id), 'Nota', articles[route.params.id]!)
   return null
 }
 
@@ -53,7 +54,9 @@ it('ends the sound of the place that is left, and has that of the new article re
   const go = (move: () => void) => act(move)
   expect(status().status).toBe('idle')
 
-  go(() => play(onHome[1]))
+  const offered = () => useAudioTracksStore.getState().getActiveQueue()?.tracks
+  expect(offered()).toBe(onHome)
+  go(() => useAudio.getState().loadTrack(onHome[1]!))
   go(() => useAudioPlayerModalStore.getState().open())
   go(() => navigation.navigate('NotaA', { id: 'UNA' }))
   expect(sounds[0]!.release).toHaveBeenCalled()
@@ -68,4 +71,5 @@ it('ends the sound of the place that is left, and has that of the new article re
 
   go(() => navigation.goBack())
   expect(status().status).toBe('idle')
+  expect(offered()).toBe(onHome)
 })

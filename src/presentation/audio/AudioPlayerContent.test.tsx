@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { play } from '@/application/audio/playback'
+import { useAudio } from '@/application/audio/useAudio'
 import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
@@ -29,7 +29,9 @@ beforeEach(() => {
   const queue = ['A', 'B', 'C'].map(episode)
   usePodcastAudioStore.setState({ queue, isRepeating: false, isShuffled: false })
   renderInApp(<AudioPlayerContent onClose={() => {}} />)
-  act(() => play(queue[1]))
+  const { loadTrack, play } = useAudio.getState()
+  act(() => loadTrack(queue[1]!))
+  act(() => play())
   report({ state: 'playing', position: 5 })
 })
 

@@ -2,8 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useState, type ComponentType } from 'react'
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isOn, pause, play, setRate, skip, useAudio } from '@/application/audio/playback'
-import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
+import { isOn, useAudio } from '@/application/audio/useAudio'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { share } from '@/platform/share'
 import { Layer } from '@/presentation/overlays/Layer'
@@ -22,28 +21,40 @@ import {
   ShuffleIcon,
 } from '@/presentation/icons/playerIcons'
 import { ShareIcon } from '@/presentation/icons/ShareIcon'
+import { NavbarBottom } from '@/presentation/layout/bottombar/NavbarBottom'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { getPodcastGradient } from '@/presentation/podcasts/podcastColors'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SCREEN_HEIGHT_BREAKPOINTS, SPACING } from '@/presentation/theme/layoutTokens'
 import { useType } from '@/presentation/theme/useType'
+import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { Artwork } from './Artwork'
+import { AudioTopBanner } from './AudioTopBanner'
 import { PlayerList } from './PlayerList'
 import { SeekBar } from './SeekBar'
 import { useGoOn, usePlayerQueue } from './usePlayerQueue'
 
-const RATES = [1, 1.25, 1.5, 1.75, 2]
-const SKIP_SECONDS = 10
+const RATES: readonly number[] = AUDIO_CONFIG.PLAYBACK_RATES
 const TITLE_LINE = 1.25
 /** A control's height, and its width at least. */
 const CONTROL = 48
 
+interface AudioPlayerContentProps {
+  onClose: () => void
+  /** Over the app, it covers the ad and the bar that a screen has around it. */
+  isModal?: boolean
+}
+
 /** Everything there is to do with the track that is loaded. */
-export function AudioPlayerContent(props: { onClose: () => void }) {
+export function AudioPlayerContent({ onClose, isModal = false }: AudioPlayerContentProps) {
   return (
-    <ScreenErrorBoundary screenName="AudioPlayerContent">
-      <Player {...props} />
-    </ScreenErrorBoundary>
+    <>
+      {isModal && <AudioTopBanner />}
+      <ScreenErrorBoundary screenName="AudioPlayerContent">
+        <Player onClose={onClose} />
+      </ScreenErrorBoundary>
+      {isModal && <NavbarBottom onPress={onClose} />}
+    </>
   )
 }
 
@@ -51,7 +62,7 @@ function Player({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const type = useType()
-  const { track, tracks, position, move } = usePlayerQueue()
+  const { track, tracks, position, start, move } = usePlayerQueue()
   const [isListOpen, setIsListOpen] = useState(false)
   useGoOn(() => move(1))
 
@@ -115,9 +126,17 @@ function Player({ onClose }: { onClose: () => void }) {
             disabled={!hasMore}
             onPress={() => move(-1)}
           />
-          <Control label="Retroceder 10 segundos" icon={RewindIcon} onPress={() => skip(-SKIP_SECONDS)} />
+          <Control
+            label="Retroceder 10 segundos"
+            icon={RewindIcon}
+            onPress={() => useAudio.getState().skipBackward()}
+          />
           <PlayPause />
-          <Control label="Adelantar 10 segundos" icon={FastForwardIcon} onPress={() => skip(SKIP_SECONDS)} />
+          <Control
+            label="Adelantar 10 segundos"
+            icon={FastForwardIcon}
+            onPress={() => useAudio.getState().skipForward()}
+          />
           <Control
             label={isPodcast ? 'Siguiente episodio' : 'Siguiente audio'}
             icon={NextIcon}
@@ -135,7 +154,7 @@ function Player({ onClose }: { onClose: () => void }) {
           isPodcast={isPodcast}
           onClose={() => setIsListOpen(false)}
           onSelect={(chosen) => {
-            play(chosen)
+            start(chosen)
             setIsListOpen(false)
           }}
         />
@@ -166,17 +185,17 @@ function Standing({ style, children }: { style: object; children: string | false
 }
 
 function PlayPause() {
-  const status = useAudio((player) => player.status)
+  const isLoading = useAudio((player) => player.isLoading)
   const isActive = useAudio(isOn)
   const Icon = isActive ? PauseIcon : PlayIcon
   return (
     <Pressable
       role="button"
       aria-label={isActive ? 'Pausar' : 'Reproducir'}
-      onPress={() => (isActive ? pause() : play())}
+      onPress={() => useAudio.getState()[isActive ? 'pause' : 'play']()}
       style={({ pressed }) => [styles.play, pressed && styles.pressed]}
     >
-      {status === 'loading' ? (
+      {isLoading ? (
         <ActivityIndicator size="large" color={colors.white} />
       ) : (
         <Icon width={40} height={40} color={colors.white} />
@@ -187,7 +206,8 @@ function PlayPause() {
 
 /** How the reader likes to listen. Shuffle and repeat hold for articles and podcasts alike. */
 function Habits({ onShare, textStyle }: { onShare: () => void; textStyle: object }) {
-  const { isShuffled, isRepeating, toggleShuffle, toggleRepeat } = usePodcastAudioStore()
+  const isShuffled = useAudio((player) => player.isShuffled)
+  const isRepeating = useAudio((player) => player.isRepeating)
   const rate = useAudio((player) => player.rate)
   return (
     <View style={styles.controls}>
@@ -195,12 +215,12 @@ function Habits({ onShare, textStyle }: { onShare: () => void; textStyle: object
         label={isShuffled ? 'Desactivar aleatorio' : 'Activar aleatorio'}
         icon={ShuffleIcon}
         isOn={isShuffled}
-        onPress={toggleShuffle}
+        onPress={() => useAudio.getState().toggleShuffle()}
       />
       <Pressable
         role="button"
         aria-label={`Velocidad: ${rate}x`}
-        onPress={() => setRate(RATES[RATES.indexOf(rate) + 1] ?? RATES[0]!)}
+        onPress={() => useAudio.getState().setRate(RATES[RATES.indexOf(rate) + 1] ?? RATES[0]!)}
         style={({ pressed }) => [styles.control, pressed && styles.pressed]}
       >
         <Text style={[styles.rate, textStyle]}>{`${rate}x`}</Text>
@@ -209,7 +229,7 @@ function Habits({ onShare, textStyle }: { onShare: () => void; textStyle: object
         label={isRepeating ? 'Desactivar repetir' : 'Activar repetir'}
         icon={RepeatIcon}
         isOn={isRepeating}
-        onPress={toggleRepeat}
+        onPress={() => useAudio.getState().toggleRepeat()}
       />
       <Control label="Compartir" icon={ShareIcon} onPress={onShare} />
     </View>

@@ -1,13 +1,10 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { pause } from '@/application/audio/playback'
+import { useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
-import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
-import { NavbarBottom } from '@/presentation/layout/bottombar/NavbarBottom'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { AudioPlayerContent } from './AudioPlayerContent'
-import { AudioTopBanner } from './AudioTopBanner'
 
 export function FullPlayer({ visible }: { visible: boolean }) {
   return (
@@ -17,22 +14,20 @@ export function FullPlayer({ visible }: { visible: boolean }) {
   )
 }
 
-const isPodcast = () => AudioManager.getStatus().currentTrack?.domain === 'podcast'
+const isPodcast = () => useAudio.getState().currentTrack?.domain === 'podcast'
 
 /** An article goes on under the floating button; a podcast has no place but this. */
 function close() {
-  if (isPodcast()) pause()
+  if (isPodcast()) useAudio.getState().pause()
   useAudioPlayerModalStore.getState().close()
 }
 
 function Player() {
   // Only now that it is out of sight, or it would empty while it slides away.
-  useEffect(() => () => (isPodcast() ? AudioManager.unload() : undefined), [])
+  useEffect(() => () => (isPodcast() ? useAudio.getState().unload() : undefined), [])
   return (
     <View style={styles.player}>
-      <AudioTopBanner />
-      <AudioPlayerContent onClose={close} />
-      <NavbarBottom onPress={close} />
+      <AudioPlayerContent onClose={close} isModal />
     </View>
   )
 }

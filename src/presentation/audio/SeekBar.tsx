@@ -1,17 +1,26 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
-import { seek, skip, useAudio } from '@/application/audio/playback'
+import { useAudio } from '@/application/audio/useAudio'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
 import { useType } from '@/presentation/theme/useType'
 
 const THUMB = 16
-const STEP_SECONDS = 10
 
 /** "75:03" for an hour and a quarter. */
 const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`
 
-const KEYS: Record<string, number> = { ArrowRight: STEP_SECONDS, ArrowLeft: -STEP_SECONDS }
+/** What a screen reader's gestures and the keyboard's arrows do. */
+const STEPS: Record<string, 'skipForward' | 'skipBackward' | undefined> = {
+  increment: 'skipForward',
+  ArrowRight: 'skipForward',
+  decrement: 'skipBackward',
+  ArrowLeft: 'skipBackward',
+}
+const step = (cause: string) => {
+  const skip = STEPS[cause]
+  if (skip) useAudio.getState()[skip]()
+}
 
 /** How far the track is, and the way to another place in it. */
 export function SeekBar() {
@@ -22,14 +31,14 @@ export function SeekBar() {
   /** The finger's place as a share of the track, until it is lifted. */
   const [dragged, setDragged] = useState<number | null>(null)
 
-  const heard = duration ? Math.min(1, currentTime / duration) : 0
+  const heard = useAudio((player) => Math.min(1, player.progress))
   const progress = dragged ?? heard
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     const left = (windowWidth - width.current) / 2
     setDragged(Math.max(0, Math.min(1, (nativeEvent.pageX - left) / width.current)))
   }
   const release = () => {
-    if (dragged !== null) seek(dragged * duration)
+    if (dragged !== null) useAudio.getState().seek(dragged * duration)
     setDragged(null)
   }
   const percent = Math.round(progress * 100)
@@ -45,10 +54,8 @@ export function SeekBar() {
         aria-valuemax={100}
         aria-valuenow={percent}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          skip(nativeEvent.actionName === 'increment' ? STEP_SECONDS : -STEP_SECONDS)
-        }
-        {...onKeys((key) => KEYS[key] && skip(KEYS[key]))}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
+        {...onKeys(step)}
         onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
         onStartShouldSetResponder={() => true}
         onMoveShouldSetResponder={() => true}

@@ -1,47 +1,54 @@
 import { useEffect, useEffectEvent } from 'react'
-import { isOn, play, useAudio } from '@/application/audio/playback'
+import { isOn, useAudio } from '@/application/audio/useAudio'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
-import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
-import { useFront } from '@/application/layout/screenFrame'
+import { otherThan, usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
 import type { AudioTrack } from '@/domain/entities/audio'
-import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 
 const NONE: AudioTrack[] = []
 
 /** The track that is loaded and those around it: the show's other episodes, or the screen's other articles. */
 export function usePlayerQueue() {
   const track = useAudio(({ currentTrack }) => currentTrack)
-  const offered = useFront('audioQueue') ?? ''
-  const articles = useAudioTracksStore(({ queues }) => queues[offered])
+  const articles = useAudioTracksStore((state) => state.getActiveQueue()?.tracks)
   const episodes = usePodcastAudioStore(({ queue }) => queue)
-  const isShuffled = usePodcastAudioStore((state) => state.isShuffled)
+  const isPodcast = track?.domain === 'podcast'
 
-  const tracks = (track?.domain === 'podcast' ? episodes : articles) ?? NONE
+  const tracks = (isPodcast ? episodes : articles) ?? NONE
   const position = tracks.findIndex(({ id }) => id === track?.id)
   const count = tracks.length
+
+  const start = (chosen: AudioTrack) => {
+    const podcasts = usePodcastAudioStore.getState()
+    if (isPodcast) podcasts.setCurrentTrack(chosen)
+    const queue = isPodcast ? podcasts : useAudioTracksStore.getState()
+    queue.setCurrentIndex(tracks.indexOf(chosen))
+    const { loadTrack, play } = useAudio.getState()
+    loadTrack(chosen)
+    play()
+  }
 
   /** After the last comes the first. */
   const move = (step: 1 | -1) => {
     if (count < 2) return
-    const others = tracks.filter((_, i) => i !== position)
-    const next = isShuffled
-      ? others[Math.floor(Math.random() * others.length)]
+    const next = useAudio.getState().isShuffled
+      ? otherThan(tracks, position)
       : tracks[position < 0 ? 0 : (position + step + count) % count]
-    if (next) play(next)
+    if (next) start(next)
   }
 
-  return { track, tracks, position, move }
+  return { track, tracks, position, start, move }
 }
 
 /** At the end of a track it is repeated, or the next one follows. */
 export function useGoOn(goOn: () => void) {
   const handleEnd = useEffectEvent(() => {
-    if (usePodcastAudioStore.getState().isRepeating) play()
+    const { isRepeating, play } = useAudio.getState()
+    if (isRepeating) play()
     else goOn()
   })
   useEffect(
     () =>
-      AudioManager.store.subscribe((now, before) => {
+      useAudio.subscribe((now, before) => {
         const hasEnded = now.status === 'stopped' && isOn(before) && now.currentTrack === before.currentTrack
         if (hasEnded) handleEnd()
       }),

@@ -1,5 +1,5 @@
 import { useEffect, type ComponentType } from 'react'
-import { useNotaAudio } from '@/application/audio/useNotaAudio'
+import { useNotaAudio } from '@/application/audio/useNotaAudioFetch'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { useNotaQuery } from '@/application/nota/useNotaQuery'

@@ -6,7 +6,7 @@ import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useNavBarData } from '@/application/layout/useNavBarData'
-import { useHomeAudio } from '@/application/audio/usePageAudio'
+import { HomeAudio } from '@/presentation/audio/AudioServices'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
@@ -29,7 +29,7 @@ export default function HomeScreen() {
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
   useScreenFrame({ ad: { screen: 'home', seccion: 'home' } })
-  useHomeAudio(useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas]))
+  const notas = useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas])
   useFocusEffect(useCallback(() => enterPortada(list), []))
 
   useEffect(() => {
@@ -60,6 +60,7 @@ export default function HomeScreen() {
     >
       {hasBeenShown && (hasOpening || !mainError) && (
         <ScreenErrorBoundary screenName="HomeScreen">
+          <HomeAudio visible notas={notas} />
           <PortadaList
             ref={list}
             portada={portada}

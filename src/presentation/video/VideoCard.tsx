@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { pause } from '@/application/audio/playback'
+import { useAudio } from '@/application/audio/useAudio'
 import type { Video } from '@/domain/entities/video'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
@@ -24,7 +24,7 @@ export function VideoCard({ video, width, style }: VideoCardProps) {
   const { title, thumbnail, published } = video
   const open = () => {
     // Two voices at once would drown each other.
-    pause()
+    useAudio.getState().pause()
     setIsOpen(true)
   }
   return (

@@ -3,12 +3,14 @@ import { makeNota } from '../../../test/makeNota'
 import { QueryProvider } from '../contenido/QueryProvider'
 import { queryClient } from '../contenido/queryClient'
 import { useAudioTracksStore } from './useAudioTracksStore'
-import { useHomeAudio, useSectionAudioFetch } from './usePageAudio'
+import { useHomeAudio } from './useHomeAudio'
+import { useSectionAudioFetch } from './useSectionAudioFetch'
 
 const request = jest.spyOn(globalThis, 'fetch')
 jest.spyOn(console, 'error').mockImplementation()
 
-const offered = (path: string) => useAudioTracksStore.getState().queues[path]?.map(({ id, audioUrl }) => [id, audioUrl])
+const offered = (path: string) =>
+  useAudioTracksStore.getState().queues[path]?.tracks.map(({ id, audioUrl }) => [id, audioUrl])
 const open = (hook: () => void) => renderHook(hook, { wrapper: QueryProvider })
 
 beforeEach(() => {
@@ -47,4 +49,5 @@ it('offers nothing when the service fails', async () => {
   await waitFor(() => expect(request).toHaveBeenCalled())
   expect(request.mock.calls[0]![0]).toContain('section=%2Fdeportes&offset=0&limit=10')
   expect(offered('/deportes')).toEqual([])
+  await waitFor(() => expect(useAudioTracksStore.getState().hasSectionFetchError('/deportes')).toBe(true))
 })

@@ -2,7 +2,9 @@ import type { AudioTrack } from '@/domain/entities/audio'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { toast } from '@/platform/toast'
 import { listenToSounds, type FakeSound } from '../../../test/soundPlayer'
-import { pause, play, seek, setRate, skip } from './playback'
+import { useAudio } from './useAudio'
+import { useAudioTracksStore } from './useAudioTracksStore'
+import { usePodcastAudioStore } from './usePodcastAudioStore'
 
 jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
 jest.spyOn(console, 'error').mockImplementation()
@@ -13,6 +15,12 @@ const track = (id: string, domain: AudioTrack['domain'] = 'nota'): AudioTrack =>
   audioUrl: `https://audio.test/${id}.mp3`,
   duration: 0,
 })
+
+const { loadTrack, pause, seek, setRate, skipForward, skipBackward, nextTrack } = useAudio.getState()
+const play = (chosen?: AudioTrack) => {
+  if (chosen) loadTrack(chosen)
+  useAudio.getState().play()
+}
 
 let sounds: FakeSound[]
 const last = () => sounds.at(-1)!
@@ -39,9 +47,10 @@ it('follows what is heard', () => {
 it('never leaves the track by a skip', () => {
   play(track('SALTOS'))
   last().report({ position: 95 })
-  skip(10)
+  skipForward()
   expect(last().seek).toHaveBeenLastCalledWith(100)
-  skip(-200)
+  last().report({ position: 5 })
+  skipBackward()
   expect(last().seek).toHaveBeenLastCalledWith(0)
 })
 
@@ -87,4 +96,26 @@ it('has nothing to do without a track', () => {
   pause()
   seek(5)
   expect(AudioManager.getStatus()).toMatchObject({ status: 'idle', currentTime: 0 })
+})
+
+it('goes over to the neighbour in the queue of its kind, and stops at its end', () => {
+  const queue = [track('UNO'), track('DOS')]
+  const articles = useAudioTracksStore.getState()
+  articles.setSectionQueue('/mundo', 'mundo', queue, 2, 0)
+  articles.setActiveSectionPath('/mundo')
+  play(queue[0])
+  nextTrack()
+  nextTrack()
+  expect(last().replace.mock.calls).toEqual([['https://audio.test/DOS.mp3']])
+  expect(AudioManager.getStatus()).toMatchObject({ status: 'stopped', currentTrack: { id: 'DOS' }, currentTime: 0 })
+  expect(useAudioTracksStore.getState().currentIndex).toBe(1)
+
+  const podcasts = usePodcastAudioStore.getState()
+  podcasts.setQueue([track('EP1', 'podcast'), track('EP2', 'podcast')])
+  podcasts.setCurrentIndex(1)
+  expect(podcasts.getNextTrack()).toBeNull()
+  podcasts.toggleRepeat()
+  expect(podcasts.getNextTrack()?.id).toBe('EP1')
+  podcasts.toggleShuffle()
+  expect(podcasts.getNextTrack()?.id).toBe('EP1')
 })

@@ -1,0 +1,110 @@
+import { create } from 'zustand'
+import type { AudioPlaybackStatus, AudioTrack } from '@/domain/entities/audio'
+import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
+import { AUDIO_CONFIG } from '@/shared/config/audio'
+import { showBottomToast } from '@/shared/utils/showBottomToast'
+import { useAudioTracksStore } from './useAudioTracksStore'
+import { usePodcastAudioStore } from './usePodcastAudioStore'
+
+interface Audio extends AudioPlaybackStatus {
+  /** From 0 to 1. */
+  progress: number
+  isShuffled: boolean
+  isRepeating: boolean
+  /** Has a track ready where the reader left it, at the speed that the reader likes for its kind. */
+  loadTrack: (track: AudioTrack) => void
+  play: () => void
+  pause: () => void
+  stop: () => void
+  /** Moves within the track, never beyond its ends. */
+  seek: (position: number) => void
+  skipForward: () => void
+  skipBackward: () => void
+  setRate: (rate: number) => void
+  /** These two make the queue's next or last track ready, if there is one. */
+  nextTrack: () => void
+  prevTrack: () => void
+  toggleShuffle: () => void
+  toggleRepeat: () => void
+  unload: () => void
+}
+
+const { SKIP_SECONDS } = AUDIO_CONFIG
+
+const isPodcast = (track: AudioTrack | null) => track?.domain === 'podcast'
+const listenedOf = (track: AudioTrack) => (isPodcast(track) ? usePodcastAudioStore : useAudioTracksStore).getState()
+
+const snapshot = () => {
+  const status = AudioManager.getStatus()
+  const { currentTime, duration } = status
+  const { isShuffled, isRepeating } = usePodcastAudioStore.getState()
+  return { ...status, progress: duration ? currentTime / duration : 0, isShuffled, isRepeating }
+}
+
+/**
+ * The player for everything on screen. It tells its position several times a second, so a component had better select
+ * what it draws.
+ */
+export const useAudio = create<Audio>((_, get) => ({
+  ...snapshot(),
+
+  loadTrack(track) {
+    if (track.id === get().currentTrack?.id) return
+    const heard = listenedOf(track).listened[track.id]
+    AudioManager.load({ ...track, duration: track.duration || heard?.duration || 0 })
+    if (heard && !heard.isListened) AudioManager.seek(heard.lastPosition)
+    const { playbackRate } = usePodcastAudioStore.getState()
+    AudioManager.setRate(isPodcast(track) ? playbackRate : useAudioTracksStore.getState().uiPrefs.preferredRate)
+    refresh()
+  },
+  play: () => AudioManager.play(),
+  pause: () => AudioManager.pause(),
+  stop: () => AudioManager.stop(),
+  seek: (position) => AudioManager.seek(Math.max(0, Math.min(position, get().duration))),
+  skipForward: () => get().seek(get().currentTime + SKIP_SECONDS),
+  skipBackward: () => get().seek(get().currentTime - SKIP_SECONDS),
+  setRate(rate) {
+    AudioManager.setRate(rate)
+    if (isPodcast(get().currentTrack)) usePodcastAudioStore.getState().setPlaybackRate(rate)
+    else useAudioTracksStore.getState().setPreferredRate(rate)
+    refresh()
+  },
+  nextTrack: () => move('getNextTrack'),
+  prevTrack: () => move('getPrevTrack'),
+  toggleShuffle: () => usePodcastAudioStore.getState().toggleShuffle(),
+  toggleRepeat: () => usePodcastAudioStore.getState().toggleRepeat(),
+  unload: () => AudioManager.unload(),
+}))
+
+function move(neighbour: 'getNextTrack' | 'getPrevTrack') {
+  const { currentTrack } = AudioManager.getStatus()
+  if (!currentTrack) return
+  const podcasts = usePodcastAudioStore.getState()
+  const articles = useAudioTracksStore.getState()
+  const [store, queue] = isPodcast(currentTrack)
+    ? [podcasts, podcasts.queue]
+    : [articles, articles.getActiveQueue()?.tracks ?? []]
+  const track = store[neighbour]()
+  if (!track) return
+  store.setCurrentIndex(queue.indexOf(track))
+  AudioManager.replaceSource(track)
+}
+
+const refresh = () => useAudio.setState(snapshot())
+AudioManager.on('trackChange', refresh)
+AudioManager.on('state', refresh)
+AudioManager.on('progress', refresh)
+AudioManager.on('error', () => showBottomToast('No se pudo reproducir el audio.'))
+usePodcastAudioStore.subscribe((now, before) => {
+  if (now.isShuffled !== before.isShuffled || now.isRepeating !== before.isRepeating) refresh()
+})
+
+/** Sound is heard, or is on its way. */
+export const isOn = ({ isPlaying, isLoading }: AudioPlaybackStatus) => isPlaying || isLoading
+
+// Where the reader stopped. Of a track that has been unloaded, only the status before still knows.
+useAudio.subscribe((now, before) => {
+  if (!isOn(before) || isOn(now)) return
+  const { currentTrack, currentTime, duration } = now.currentTrack === before.currentTrack ? now : before
+  if (currentTrack && currentTime) listenedOf(currentTrack).updateProgress(currentTrack.id, currentTime, duration)
+})
