@@ -1,4 +1,7 @@
+import type { ImpresoEdition } from '@/domain/entities/impreso'
+import { asyncStorageService } from '@/infrastructure/storage/asyncStorageService'
 import { files } from '@/platform/files'
+import { calculateImpresoDate } from '@/shared/utils/impresoDates'
 import { createMemoryFiles } from '../../../test/memoryFiles'
 import { ImpresoStore } from './ImpresoStore'
 import { useFlipbookDownloadProgressStore } from './useFlipbookDownloadProgressStore'
@@ -32,6 +35,9 @@ const EDITION = [3, 1, 2, 8, 7, 6, 5, 4].map(page)
 let answer: () => Response
 const asked = () => request.mock.calls.map(([url]) => String(url).split('/').at(-1))
 const urls = ({ paginacion }: { paginacion: { url: string }[] }) => paginacion.map(({ url }) => url)
+
+const today = () => calculateImpresoDate(Date.now())
+const onDevice = (url: string) => `file:///impreso_images/${today()}/${url.split('/').at(-1)}`
 
 let day = 0
 beforeEach(() => {
@@ -72,6 +78,23 @@ it('asks the service once a day, also after a restart', async () => {
     'impreso_cache_hit_memory',
   ])
   expect(urls(restarted).every((url) => url.startsWith('file:'))).toBe(true)
+})
+
+it('stores the service’s addresses, and beside them where the pages lie once all are there', async () => {
+  await new ImpresoStore().getImpreso()
+  await new Promise(setImmediate)
+  const stored = await asyncStorageService.getData<{ data: ImpresoEdition }>(`impreso_data_${today()}`)
+  expect(urls(stored!.data).every((url) => url.startsWith('https:'))).toBe(true)
+  expect(stored).toMatchObject({ imagesPrefetched: true, localImageUrls: urls(stored!.data).map(onDevice) })
+})
+
+it('does not bring back an edition that was cleared while its pages were on their way', async () => {
+  const store = new ImpresoStore()
+  await store.getImpreso()
+  await store.clearCache()
+  await new Promise(setImmediate)
+  expect(store.hasCachedData()).toBe(false)
+  expect(await asyncStorageService.getData(`impreso_data_${today()}`)).toBeNull()
 })
 
 it.each([

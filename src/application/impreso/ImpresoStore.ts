@@ -1,17 +1,20 @@
 import { useAnalyticsStore } from '@/application/analytics/useAnalyticsStore'
 import type { ImpresoEdition } from '@/domain/entities/impreso'
-import { fetchImpreso } from '@/infrastructure/api/impresoApi'
+import { fetchFromApi, impresoToken } from '@/infrastructure/api/impresoApi'
 import { impresoImageCache } from '@/infrastructure/services/impreso/impresoImageCache'
 import { asyncStorageService } from '@/infrastructure/storage/asyncStorageService'
 import { files } from '@/platform/files'
 import { log } from '@/shared/lib/log'
-import { calculateExpirationTimestamp, calculateImpresoDate, cutoffDate } from '@/shared/utils/impresoDates'
+import { calculateExpirationTimestamp, calculateImpresoDate, getCutoffDate } from '@/shared/utils/impresoDates'
 import { restoreImpreso, sortPagesByNumber } from '@/shared/utils/parsers/parseImpreso'
-import { readNumber, readRecord } from '@/shared/utils/read'
+import { readList, readNumber, readRecord, readText } from '@/shared/utils/read'
 import { useFlipbookDownloadProgressStore } from './useFlipbookDownloadProgressStore'
 
 const KEY_PREFIX = 'impreso_data_'
 const RETENTION_DAYS = 7
+
+/** The first page alone, so that it is soon there; then the next ones, for which the reader still waits; then the rest. */
+const PRIORITY = { first: 1, next: 6 }
 
 interface ImpresoCacheEntry {
   /** With the addresses that the service gave: which pages lie on the device is found out at each reading. */
@@ -19,6 +22,9 @@ interface ImpresoCacheEntry {
   fetchedAt: number
   impresoDate: string
   expiresAt: number
+  /** Whether all pages have been asked for, and where each could be shown from then. */
+  imagesPrefetched: boolean
+  localImageUrls: string[]
 }
 
 interface GetImpresoOptions {
@@ -29,8 +35,6 @@ interface GetImpresoOptions {
   /** The first page is there to be read, long before the others. */
   onFirstPage?: (edition: ImpresoEdition) => void
 }
-
-const isValid = ({ expiresAt }: ImpresoCacheEntry) => Date.now() < expiresAt
 
 /** The editions of the printed newspaper, held in memory and on the device. */
 export class ImpresoStore {
@@ -43,31 +47,31 @@ export class ImpresoStore {
     { forceRefresh = false, onUsingExpiredCache, onFirstPage }: GetImpresoOptions = {},
   ): Promise<ImpresoEdition> {
     const impresoDate = calculateImpresoDate(instant)
-    const isInMemory = this.hasCachedData(instant)
-    const held = forceRefresh ? undefined : await this.findEntry(impresoDate)
-    if (held && isValid(held)) {
-      this.cacheStats.hits++
-      trackImpresoCacheMetric(isInMemory ? 'cache_hit_memory' : 'cache_hit_storage')
-      return withLocalUrls(held)
-    }
+    const inMemory = forceRefresh ? undefined : this.impresoCache.get(impresoDate)
+    if (inMemory && this.isCacheValid(inMemory)) return this.answerHeld(inMemory, 'cache_hit_memory')
+    const held = forceRefresh ? undefined : ((await readStored(impresoDate)) ?? inMemory)
+    if (held && this.isCacheValid(held)) return this.answerHeld(held, 'cache_hit_storage')
 
     this.cacheStats.misses++
     trackImpresoCacheMetric('cache_miss')
-    const fetched = await fetchImpreso(impresoDate).catch((error: unknown) => {
+    const fetched = await fetchFromApi(impresoDate).catch((error: unknown) => {
       if (!held) throw error
       return held.data
     })
     if (held && (fetched === held.data || !fetched.paginacion.length)) {
       onUsingExpiredCache?.()
-      return withLocalUrls(held)
+      this.impresoCache.set(impresoDate, held)
+      return this.getDataWithLocalUrls(held)
     }
     // An edition that is asked for before it is published has no pages yet: the next opening asks again.
     if (!fetched.paginacion.length) return fetched
 
     const data = { ...fetched, paginacion: sortPagesByNumber(fetched.paginacion) }
-    this.keep({ data, impresoDate, fetchedAt: Date.now(), expiresAt: calculateExpirationTimestamp(impresoDate) })
+    const expiresAt = calculateExpirationTimestamp(impresoDate)
+    const entry = { data, fetchedAt: Date.now(), impresoDate, expiresAt, imagesPrefetched: false, localImageUrls: [] }
+    this.keep(entry)
     void this.cleanOldImpresoCache()
-    return files.isSupported ? downloadImages(data, impresoDate, onFirstPage) : data
+    return files.isSupported ? this.downloadImages(entry, onFirstPage) : data
   }
 
   /** Where to show a page's picture from. One that is not on the device yet is downloaded, once for all who ask. */
@@ -84,13 +88,26 @@ export class ImpresoStore {
   /** Whether `getImpreso` would answer without asking anyone. The device is not looked at. */
   hasCachedData(instant: Date | number = Date.now()) {
     const entry = this.impresoCache.get(calculateImpresoDate(instant))
-    return entry !== undefined && isValid(entry)
+    return entry !== undefined && this.isCacheValid(entry)
   }
 
   async clearCache() {
     this.impresoCache.clear()
     await removeStored(() => true)
     impresoImageCache.clearAllImageCache()
+  }
+
+  get token() {
+    return impresoToken.held?.token ?? null
+  }
+
+  /** When the token was obtained, on Mexico City's wall clock. */
+  get tokenTimestamp() {
+    return impresoToken.held?.timestamp ?? null
+  }
+
+  getToken() {
+    return impresoToken.get()
   }
 
   getCacheStats() {
@@ -106,13 +123,59 @@ export class ImpresoStore {
     return hits + misses ? (hits / (hits + misses)) * 100 : 0
   }
 
-  /** What is held of an edition, expired or not. */
-  private async findEntry(impresoDate: string) {
-    const inMemory = this.impresoCache.get(impresoDate)
-    if (inMemory && isValid(inMemory)) return inMemory
-    const entry = (await readStored(impresoDate)) ?? inMemory
-    if (entry) this.impresoCache.set(impresoDate, entry)
-    return entry
+  debugPrintCacheState() {
+    const entries = [...this.impresoCache.values()].map((entry) => ({
+      impresoDate: entry.impresoDate,
+      isValid: this.isCacheValid(entry),
+      pages: entry.data.paginacion.length,
+      imagesPrefetched: entry.imagesPrefetched,
+    }))
+    log.debug('[ImpresoCache]', { entries, ...this.cacheStats, hitRate: this.getCacheHitRate() })
+  }
+
+  isCacheValid({ expiresAt }: ImpresoCacheEntry) {
+    return Date.now() < expiresAt
+  }
+
+  getDataWithLocalUrls({ data, impresoDate }: ImpresoCacheEntry) {
+    const localUrls = data.paginacion.map(({ url }) => impresoImageCache.getLocalImageUrl(url, impresoDate))
+    return createDataWithLocalUrls(data, localUrls)
+  }
+
+  /** The pages for which the reader waits, under a new run of the download's counter. */
+  async downloadPriorityImages(
+    edition: ImpresoEdition,
+    impresoDate: string,
+    onFirstPage?: (edition: ImpresoEdition) => void,
+  ) {
+    const { startRun, setProgress } = useFlipbookDownloadProgressStore.getState()
+    const progressRunId = startRun()
+    setProgress(0, edition.paginacion.length, progressRunId)
+    const localUrls = await downloadPages(edition, impresoDate, 0, PRIORITY.first, progressRunId)
+    onFirstPage?.(createDataWithLocalUrls(edition, localUrls))
+    localUrls.push(...(await downloadPages(edition, impresoDate, PRIORITY.first, PRIORITY.next, progressRunId)))
+    return { downloaded: localUrls.filter(isLocal).length, localUrls, progressRunId }
+  }
+
+  async downloadRemainingImages(edition: ImpresoEdition, impresoDate: string, start: number, progressRunId: number) {
+    const localUrls = await downloadPages(edition, impresoDate, start, undefined, progressRunId)
+    return { success: true, prefetchedCount: localUrls.filter(isLocal).length, localUrls }
+  }
+
+  async cleanOldImpresoCache() {
+    const cutoff = getCutoffDate(RETENTION_DAYS)
+    impresoImageCache.cleanOldImageCache()
+    for (const date of this.impresoCache.keys()) if (date < cutoff) this.impresoCache.delete(date)
+    await removeStored((date) => date < cutoff).catch((error: unknown) =>
+      log.warn('[ImpresoCache] Old editions were not removed', error),
+    )
+  }
+
+  private answerHeld(entry: ImpresoCacheEntry, metric: ImpresoCacheMetric) {
+    this.impresoCache.set(entry.impresoDate, entry)
+    this.cacheStats.hits++
+    trackImpresoCacheMetric(metric)
+    return this.getDataWithLocalUrls(entry)
   }
 
   private keep(entry: ImpresoCacheEntry) {
@@ -122,20 +185,26 @@ export class ImpresoStore {
       .catch((error: unknown) => log.warn('[ImpresoCache] The edition was not stored', error))
   }
 
-  private async cleanOldImpresoCache() {
-    const cutoff = cutoffDate(RETENTION_DAYS)
-    impresoImageCache.cleanOldImageCache()
-    for (const date of this.impresoCache.keys()) if (date < cutoff) this.impresoCache.delete(date)
-    await removeStored((date) => date < cutoff).catch((error: unknown) =>
-      log.warn('[ImpresoCache] Old editions were not removed', error),
-    )
+  /** Answers with the first pages; the others follow by themselves. */
+  private async downloadImages(entry: ImpresoCacheEntry, onFirstPage?: (edition: ImpresoEdition) => void) {
+    const { data, impresoDate } = entry
+    const { localUrls, progressRunId } = await this.downloadPriorityImages(data, impresoDate, onFirstPage)
+    void this.downloadRemainingImages(data, impresoDate, PRIORITY.next, progressRunId).then((remaining) => {
+      // Cleared or fetched again meanwhile, it must not come back.
+      if (this.impresoCache.get(impresoDate) !== entry) return
+      const localImageUrls = [...localUrls, ...remaining.localUrls]
+      this.keep({ ...entry, imagesPrefetched: remaining.success, localImageUrls })
+    })
+    return createDataWithLocalUrls(data, localUrls)
   }
 }
 
 export const impresoStore = new ImpresoStore()
 
+type ImpresoCacheMetric = 'cache_hit_memory' | 'cache_hit_storage' | 'cache_miss'
+
 /** Tells the newspaper how often its readers wait for an edition. */
-const trackImpresoCacheMetric = (metric: 'cache_hit_memory' | 'cache_hit_storage' | 'cache_miss') =>
+const trackImpresoCacheMetric = (metric: ImpresoCacheMetric) =>
   useAnalyticsStore.getState().trackSectionEngagement({ sectionId: `impreso_${metric}`, sectionName: 'Impreso Cache' })
 
 async function removeStored(isOld: (impresoDate: string) => boolean) {
@@ -154,6 +223,8 @@ async function readStored(impresoDate: string): Promise<ImpresoCacheEntry | unde
       impresoDate,
       fetchedAt: readNumber(entry.fetchedAt, 0),
       expiresAt: readNumber(entry.expiresAt, 0),
+      imagesPrefetched: entry.imagesPrefetched === true,
+      localImageUrls: readList(entry.localImageUrls, (url) => readText(url)),
     }
   } catch (error) {
     log.warn('[ImpresoCache] The stored edition could not be read', error)
@@ -161,42 +232,27 @@ async function readStored(impresoDate: string): Promise<ImpresoCacheEntry | unde
   }
 }
 
-const withUrls = (edition: ImpresoEdition, urls: (string | null)[]): ImpresoEdition => ({
+const isLocal = (url: string) => url.startsWith('file://')
+
+/** Pages without an address in the list keep their own. */
+const createDataWithLocalUrls = (edition: ImpresoEdition, localUrls: (string | null)[]): ImpresoEdition => ({
   ...edition,
-  paginacion: edition.paginacion.map((page, i) => ({ ...page, url: urls[i] ?? page.url })),
+  paginacion: edition.paginacion.map((page, i) => ({ ...page, url: localUrls[i] || page.url })),
 })
 
-const withLocalUrls = ({ data, impresoDate }: ImpresoCacheEntry) =>
-  withUrls(
-    data,
-    data.paginacion.map(({ url }) => impresoImageCache.getLocalImageUrl(url, impresoDate)),
-  )
-
-/** The first page alone, so that it is soon there; then the next ones, for which the reader still waits; then the rest. */
-const AT_ONCE = { first: 1, next: 6 }
-
-async function downloadImages(
-  edition: ImpresoEdition,
+async function downloadPages(
+  { paginacion }: ImpresoEdition,
   impresoDate: string,
-  onFirstPage?: (edition: ImpresoEdition) => void,
+  from: number,
+  to: number | undefined,
+  progressRunId: number,
 ) {
-  const addresses = edition.paginacion.map(({ url }) => url)
-  const { startRun, setProgress } = useFlipbookDownloadProgressStore.getState()
-  const runId = startRun()
-  setProgress(0, addresses.length, runId)
-
-  const download = async (from: number, to = addresses.length) => {
-    const wanted = addresses.slice(from, to)
-    const urls = await impresoImageCache.getOrDownloadImages(wanted, impresoDate, {
-      onProgress: (done) => setProgress(from + done, addresses.length, runId),
-    })
-    // Those that lay on the device already report nothing.
-    setProgress(from + wanted.length, addresses.length, runId)
-    return urls
-  }
-  const urls = await download(0, AT_ONCE.first)
-  onFirstPage?.(withUrls(edition, urls))
-  urls.push(...(await download(AT_ONCE.first, AT_ONCE.next)))
-  void download(AT_ONCE.next)
-  return withUrls(edition, urls)
+  const { setProgress } = useFlipbookDownloadProgressStore.getState()
+  const wanted = paginacion.slice(from, to).map(({ url }) => url)
+  const localUrls = await impresoImageCache.getOrDownloadImages(wanted, impresoDate, {
+    onProgress: (done) => setProgress(from + done, paginacion.length, progressRunId),
+  })
+  // Those that lay on the device already report nothing.
+  setProgress(from + wanted.length, paginacion.length, progressRunId)
+  return localUrls
 }

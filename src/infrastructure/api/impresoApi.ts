@@ -21,7 +21,7 @@ export const impresoToken = createServiceToken('impreso_token_data', authenticat
 const pages = createClient({ ...service, token: impresoToken, timeout: 30_000 })
 
 /** The pages of the edition with this date, such as "20260305". */
-export async function fetchImpreso(impresoDate: string) {
+export async function fetchFromApi(impresoDate: string) {
   const response = await pages.send(`/Services/Edicion/Paginas/1/${impresoDate}`, {
     headers: { 'Content-Type': 'application/json' },
   })

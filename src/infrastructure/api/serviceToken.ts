@@ -1,6 +1,6 @@
 import { loadSecret, removeSecret, storeSecret } from '@/infrastructure/storage/secrets'
 import { log } from '@/shared/lib/log'
-import { mexicoWallClock } from '@/shared/utils/mexicoTime'
+import { getMexicoTimestamp } from '@/shared/utils/mexicoTime'
 import { readNumber, readRecord, readText } from '@/shared/utils/read'
 import type { TokenSource } from './client'
 
@@ -23,7 +23,7 @@ export function createServiceToken(name: string, authenticate: () => Promise<str
 
   async function obtain() {
     held ??= await readStored(name)
-    const now = mexicoWallClock()
+    const now = getMexicoTimestamp()
     if (held && now - held.timestamp < LIFETIME_MS) return held.token
     const token = await authenticate()
     held = { token, timestamp: now }

@@ -20,7 +20,7 @@ export function calculateExpirationTimestamp(impresoDate: string) {
 }
 
 /** The oldest edition date that is kept when editions stay this many days. */
-export const cutoffDate = (days: number) => compact(Date.now() - days * DAY)
+export const getCutoffDate = (days: number) => compact(Date.now() - days * DAY)
 
 /** Noon in London is six in the morning in Mexico City, when the edition of that day is current. */
 export function editionDateFromISO(date: string) {

@@ -26,7 +26,7 @@ export function mexicoDateOf(instant?: Date | number) {
 }
 
 /** Mexico City's wall clock, to the second, in milliseconds as if the phone hung on the same wall. */
-export function mexicoWallClock() {
+export function getMexicoTimestamp() {
   const { year, month, day, hour, minute, second } = mexicoTimeOf()
   return new Date(year, month - 1, day, hour, minute, second).getTime()
 }

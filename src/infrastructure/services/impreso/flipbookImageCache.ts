@@ -1,14 +1,14 @@
 import { files } from '@/platform/files'
 import { log } from '@/shared/lib/log'
-import { cutoffDate } from '@/shared/utils/impresoDates'
+import { getCutoffDate } from '@/shared/utils/impresoDates'
 
 interface CacheConfig {
   /** Its folder below the app's documents. */
-  namespace: string
+  namespace?: string
   /** Days that an edition stays; for ever without. */
   retentionDays?: number
   /** Opens its lines in the log. */
-  debugLabel: string
+  debugLabel?: string
 }
 
 interface BatchOptions {
@@ -23,23 +23,28 @@ const REST_MS = 30_000
 const CONCURRENCY = 3
 
 /** Page pictures kept as files, in one folder an edition. Where there are no files, their addresses stay. */
-export function createFlipbookImageCache({ namespace, retentionDays, debugLabel }: CacheConfig) {
+export function createFlipbookImageCache(cacheConfig: CacheConfig = {}) {
+  const { namespace = 'flipbook_images', retentionDays, debugLabel = 'FlipbookImageCache' } = cacheConfig
   const root = namespace.replace(/[^\w-]/g, '_')
   const running = new Map<string, Promise<string | null>>()
   let stats = { downloaded: 0, fromCache: 0, errors: 0 }
-  let failures = 0
-  let rest: ReturnType<typeof setTimeout> | undefined
+  let circuitBreakerFailures = 0
+  /** Runs while the circuit breaker is open. */
+  let resetTimer: ReturnType<typeof setTimeout> | undefined
 
   const pathOf = (address: string, date: string) => `${root}/${date}/${fileNameOf(address)}`
 
   function recordFailure() {
     stats.errors++
-    failures++
-    if (failures < TOLERATED_FAILURES || rest) return
-    rest = setTimeout(() => {
-      rest = undefined
-      failures = 0
-    }, REST_MS)
+    circuitBreakerFailures++
+    if (circuitBreakerFailures < TOLERATED_FAILURES || resetTimer) return
+    resetTimer = setTimeout(closeCircuitBreaker, REST_MS)
+  }
+
+  function closeCircuitBreaker() {
+    clearTimeout(resetTimer)
+    resetTimer = undefined
+    circuitBreakerFailures = 0
   }
 
   function find(path: string) {
@@ -49,7 +54,7 @@ export function createFlipbookImageCache({ namespace, retentionDays, debugLabel 
   }
 
   function getLocalImageUrl(address: string, date: string) {
-    if (rest) return null
+    if (resetTimer) return null
     try {
       return find(pathOf(address, date))
     } catch {
@@ -133,7 +138,7 @@ export function createFlipbookImageCache({ namespace, retentionDays, debugLabel 
   function cleanOldImageCache() {
     if (!retentionDays) return
     try {
-      const cutoff = cutoffDate(retentionDays)
+      const cutoff = getCutoffDate(retentionDays)
       for (const date of files.list(root).folders.filter((name) => name < cutoff)) {
         files.remove(`${root}/${date}`)
         log.info(`[${debugLabel}] Cache antiguo eliminado:`, date)
@@ -167,9 +172,7 @@ export function createFlipbookImageCache({ namespace, retentionDays, debugLabel 
 
   function resetImageCacheStats() {
     stats = { downloaded: 0, fromCache: 0, errors: 0 }
-    failures = 0
-    clearTimeout(rest)
-    rest = undefined
+    closeCircuitBreaker()
   }
 
   return {
