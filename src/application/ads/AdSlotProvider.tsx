@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { useFront, useIsFrontSilent, useScreenFrame } from '@/application/layout/screenFrame'
 import type { AdSlotConfig } from '@/domain/entities/ads'
 import { hasAds } from '@/platform/ads/availability'
-import { stickyBannerFor } from './stickyBanner'
+import { bannerHeightFor } from './bannerHeight'
 
 interface AdSlotContextValue {
   /** null while no banner is shown. */
@@ -27,7 +27,7 @@ export function AdSlotProvider({ isAllowed, children }: AdSlotProviderProps) {
   const isSilent = useIsFrontSilent()
   const hasRoom = isAllowed && hasAds() && (wanted ? wanted.enabled !== false : isSilent)
   const config = hasRoom && wanted && !wanted.isAwaited ? wanted : null
-  const bannerHeight = hasRoom ? stickyBannerFor(width).height : 0
+  const bannerHeight = hasRoom ? bannerHeightFor(width) : 0
   const bannerPosition = useFront('bannerPosition') ?? 'top'
   return <AdSlotContext value={{ config, bannerHeight, bannerPosition }}>{children}</AdSlotContext>
 }

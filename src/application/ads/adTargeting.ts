@@ -25,12 +25,16 @@ const fold = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/\s+/g, '-')
 
-export function buildSectionTargeting(section?: string): Targeting | undefined {
-  const value = fold(section?.trim() ?? '').replace(/[^a-z0-9_-]/g, '')
-  if (!value) return undefined
-  if (GAM_SECTION_VALUES.has(value)) return { [GAM_TARGETING_KEYS.SECTION]: value }
+function normalizeSectionTargetingValue(section: string) {
+  const value = fold(section.trim()).replace(/[^a-z0-9_-]/g, '')
+  if (!value || GAM_SECTION_VALUES.has(value)) return value
   log.warn('[GAM Targeting] Valor de seccion no valido', { section, value })
-  return undefined
+  return ''
+}
+
+export function buildSectionTargeting(section = ''): Targeting | undefined {
+  const value = normalizeSectionTargetingValue(section)
+  return value ? { [GAM_TARGETING_KEYS.SECTION]: value } : undefined
 }
 
 export function buildGeoTargeting(place: Geolocalizacion | null): Targeting | undefined {

@@ -9,7 +9,7 @@ export async function decideOnAds(areAllAccepted: boolean) {
   try {
     await (areAllAccepted ? consentManager.acceptAllConsents() : consentManager.acceptCookiesOnly())
   } catch (error) {
-    log.error('[AdConsentBanner] Error saving the choice:', error)
+    log.error(`[AdConsentBanner] Error accepting ${areAllAccepted ? 'all consents' : 'essential cookies'}:`, error)
     return false
   }
   settle()

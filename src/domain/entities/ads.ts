@@ -28,4 +28,10 @@ export interface ConsentState {
   /** Ads that could not wait for the reader's choice are not personalised, whatever it is. */
   temporaryNpa: boolean
   lastError: Error | null
+  /** Whether the phone's system allows apps to follow the reader; Android never asks. */
+  attStatus: string
+  /** The end of the last look that succeeded, in UTC. */
+  lastSyncedAt: string | null
+  /** The consent platform showed its form. */
+  formPresented: boolean
 }

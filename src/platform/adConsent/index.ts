@@ -5,7 +5,12 @@ import type { AdConsent } from './types'
 const form = () => loadAdsLibrary()?.AdsConsent
 
 export const adConsent: AdConsent = {
-  requestInfoUpdate: async () => (form() ?? noConsentForm).requestInfoUpdate(),
+  async requestInfoUpdate(debugGeography = 'DISABLED') {
+    const library = loadAdsLibrary()
+    if (!library) return noConsentForm.requestInfoUpdate()
+    const { AdsConsent, AdsConsentDebugGeography } = library
+    return AdsConsent.requestInfoUpdate({ debugGeography: AdsConsentDebugGeography[debugGeography] })
+  },
   loadAndShowFormIfRequired: async () =>
     form()?.loadAndShowConsentFormIfRequired() ?? noConsentForm.loadAndShowFormIfRequired(),
   getInfo: async () => form()?.getConsentInfo() ?? noConsentForm.getInfo(),

@@ -3,6 +3,9 @@ export interface AdConsentInfo {
   isConsentFormAvailable: boolean
 }
 
+/** Where the platform is to believe a test device; "DISABLED": where it is. */
+export type DebugGeography = 'DISABLED' | 'EEA' | 'REGULATED_US_STATE' | 'OTHER'
+
 /** Purposes that the reader agreed to in the form. */
 export interface AdConsentChoices {
   storeAndAccessInformationOnDevice: boolean
@@ -11,7 +14,7 @@ export interface AdConsentChoices {
 
 /** The ads network's own consent form. Where there is none, the status stays "UNKNOWN". */
 export interface AdConsent {
-  requestInfoUpdate(): Promise<AdConsentInfo>
+  requestInfoUpdate(debugGeography?: DebugGeography): Promise<AdConsentInfo>
   loadAndShowFormIfRequired(): Promise<AdConsentInfo>
   getInfo(): Promise<AdConsentInfo>
   getUserChoices(): Promise<AdConsentChoices>

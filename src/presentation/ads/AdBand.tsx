@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Dimensions, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { stickyBannerFor } from '@/application/ads/stickyBanner'
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { getAdSizeForType } from '@/application/ads/adSizes'
 import { useBannerAdConsent } from '@/application/ads/useAdConsent'
 import { AD_UNITS } from '@/infrastructure/services/ads/adUnits'
 import { BannerView } from '@/platform/ads'
@@ -16,7 +16,7 @@ interface AdBandProps {
 export function AdBand({ seccion, style }: AdBandProps) {
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
   // Turning the phone must not ask for another ad.
-  const [{ size }] = useState(() => stickyBannerFor(Dimensions.get('window').width))
+  const [size] = useState(getAdSizeForType.sticky)
   if (!isReady) return null
   return (
     <View style={[styles.band, style]}>

@@ -14,11 +14,18 @@ const MESSAGES: Record<string, string> = {
   0: 'Error interno',
 }
 
-/** Stands where a banner failed for good. */
-export function AdFallback({ errorCode }: { errorCode?: string }) {
+const HEIGHTS = { banner: 50, box: 250 }
+
+interface AdFallbackProps {
+  adType: keyof typeof HEIGHTS
+  errorCode?: string
+}
+
+/** Stands where an ad failed for good. */
+export function AdFallback({ adType, errorCode }: AdFallbackProps) {
   const message = errorCode ? (MESSAGES[errorCode] ?? 'Error al cargar anuncio') : 'No se pudo cargar el anuncio'
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { height: HEIGHTS[adType] }]}>
       <Text style={styles.text}>{message}</Text>
     </View>
   )
@@ -27,7 +34,6 @@ export function AdFallback({ errorCode }: { errorCode?: string }) {
 const styles = StyleSheet.create({
   box: {
     width: '100%',
-    height: 50,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

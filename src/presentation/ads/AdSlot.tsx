@@ -4,7 +4,7 @@ import { useCurrentRoute } from '@/presentation/navigation/useCurrentRoute'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { LAYOUT_HEIGHTS } from '@/presentation/theme/layoutTokens'
 
-const StickyBanner = overlayOnDemand(() => import('./StickyBanner').then((unit) => unit.StickyBanner))
+const FluidStickyBanner = overlayOnDemand(() => import('./FluidStickyBanner').then((unit) => unit.FluidStickyBanner))
 
 /** The banner over the screen in front, if that one wants it. Each screen has its own ad. */
 export function AdSlot() {
@@ -12,7 +12,7 @@ export function AdSlot() {
   const { config, bannerPosition } = useAdSlotContext()
   const { routeKey } = useCurrentRoute()
   return (
-    <StickyBanner
+    <FluidStickyBanner
       key={routeKey}
       visible={config !== null}
       seccion={config?.seccion}

@@ -1,42 +1,49 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { decideOnAds } from '@/application/ads/decideOnAds'
 import { useAdConsent } from '@/application/ads/useAdConsent'
-import { closePrivacySettings } from '@/application/ads/usePrivacySettings'
 import { heading } from '@/presentation/components/heading'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import { usePrivacyPolicy } from './usePrivacyPolicy'
+
+interface ConsentDetailModalProps extends SettingsProps {
+  visible: boolean
+}
+
+interface SettingsProps {
+  /** False when the device could not keep the choice. */
+  onSave: (arePersonalized: boolean) => Promise<boolean>
+  onClose: () => void
+  onOpenPrivacyPolicy: () => void
+}
 
 /** Where the reader decides about personalised ads, and can change their mind. */
-export function ConsentDetailModal({ visible }: { visible: boolean }) {
+export function ConsentDetailModal({ visible, ...actions }: ConsentDetailModalProps) {
   return (
     <Layer
       name="sheet"
       label="Configuración de Privacidad"
       animation="slide"
       visible={visible}
-      onClose={closePrivacySettings}
+      onClose={actions.onClose}
     >
-      <Settings />
+      <Settings {...actions} />
     </Layer>
   )
 }
 
-function Settings() {
+function Settings({ onSave, onClose, onOpenPrivacyPolicy }: SettingsProps) {
   const { top, bottom } = useSafeAreaInsets()
-  const { status } = useAdConsent()
-  const openPolicy = usePrivacyPolicy()
-  const [isPersonalized, setIsPersonalized] = useState(status?.adsPersonalizationAccepted ?? false)
+  const { consentStatus } = useAdConsent()
+  const [isPersonalized, setIsPersonalized] = useState(consentStatus?.adsPersonalizationAccepted ?? false)
   const [isSaving, setIsSaving] = useState(false)
 
   const save = async () => {
     setIsSaving(true)
-    const isSaved = await decideOnAds(isPersonalized)
+    const isSaved = await onSave(isPersonalized)
     setIsSaving(false)
-    if (isSaved) closePrivacySettings()
+    if (isSaved) onClose()
   }
 
   return (
@@ -45,7 +52,7 @@ function Settings() {
         <Text {...heading(1)} style={styles.title}>
           Configuración de Privacidad
         </Text>
-        <Pressable role="button" aria-label="Cerrar" onPress={closePrivacySettings} style={styles.close}>
+        <Pressable role="button" aria-label="Cerrar" onPress={onClose} style={styles.close}>
           <Text style={styles.closeText}>✕</Text>
         </Pressable>
       </View>
@@ -74,7 +81,7 @@ function Settings() {
             relevante.
           </Text>
         </View>
-        <Pressable role="button" onPress={openPolicy} style={styles.policy}>
+        <Pressable role="button" onPress={onOpenPrivacyPolicy} style={styles.policy}>
           <Text style={styles.policyText}>📋 Ver Política de Privacidad</Text>
         </Pressable>
       </ScrollView>

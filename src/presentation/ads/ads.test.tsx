@@ -7,9 +7,9 @@ import type { BannerViewProps } from '@/platform/ads/types'
 import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import { AdBox } from './AdBox'
-import { ConsentCard } from './ConsentCard'
+import { AdConsentBanner } from './AdConsentBanner'
 import { adBoxStyles } from './adBoxStyles'
-import { StickyBanner } from './StickyBanner'
+import { FluidStickyBanner } from './FluidStickyBanner'
 
 jest.mock('@/platform/ads', () => ({
   BannerView: ({ unit, onFailed }: BannerViewProps) => (
@@ -48,7 +48,7 @@ it('a box asks three more times when the server had no ad, and then closes its r
 })
 
 it('a sticky banner waits longer each time the network fails, and says so in the end', async () => {
-  render(<StickyBanner visible position="top" topOffset={0} />)
+  render(<FluidStickyBanner visible position="top" topOffset={0} />)
   await wait(0)
   for (const ms of [2000, 4000, 8000]) {
     fail('sin red', '2')
@@ -63,7 +63,7 @@ it('a sticky banner waits longer each time the network fails, and says so in the
 
 it('whoever has decided, here or in the settings, is not asked again, whatever the consent platform answers', async () => {
   jest.spyOn(adConsent, 'getInfo').mockResolvedValue({ status: 'REQUIRED', isConsentFormAvailable: false })
-  renderInApp(<ConsentCard visible bottom={0} />)
+  renderInApp(<AdConsentBanner visible />)
   expect(screen.getByText('Aceptar todo')).toBeOnTheScreen()
   await act(() => decideOnAds(false))
   await wait(1000)

@@ -5,11 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { AdSlotProvider } from '@/application/ads/AdSlotProvider'
 import { SearchQueryProvider, useSearchQueryContext } from '@/application/busqueda/SearchQueryProvider'
 import { useFront } from '@/application/layout/screenFrame'
-import { AdConsentBanner } from '@/presentation/ads/AdConsentBanner'
 import { AdSlot } from '@/presentation/ads/AdSlot'
 import { NavbarBottomHeightProvider } from './NavbarBottomHeightProvider'
 import { SearchInputWithQuery } from '@/presentation/busqueda/SearchInputWithQuery'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
+import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { colors } from '@/presentation/theme/colors'
 import { LookProvider } from '@/presentation/theme/look'
 import { ModalLayer } from './bottombar/ModalLayer'
@@ -20,6 +20,10 @@ import { HeaderSimplificado } from './header/HeaderSimplificado'
 import { LayoutPresetProvider } from './LayoutPresetProvider'
 import { resolvePreset, type LayoutPreset } from './presets'
 import { SidebarFrame } from './sidebar/SidebarFrame'
+
+const AdConsentBanner = overlayOnDemand(() =>
+  import('@/presentation/ads/AdConsentBanner').then((unit) => unit.AdConsentBanner),
+)
 
 /** The frame around every screen: the open route decides which bars stand in it. */
 export function Layout({ children }: PropsWithChildren) {
@@ -41,7 +45,7 @@ export function Layout({ children }: PropsWithChildren) {
                     <View style={styles.content}>{children}</View>
                     <AdSlot />
                   </ModalLayer>
-                  <AdConsentBanner />
+                  <AdConsentBanner visible />
                   <NavbarBottom />
                 </SidebarFrame>
               </SafeAreaView>

@@ -1,12 +1,14 @@
 import type { ConsentState, ConsentStatus } from '@/domain/entities/ads'
 import type { AdRequestOptions } from '@/platform/ads/types'
 import { log } from '@/shared/lib/log'
-import { allowsPersonalizedAds, consentManager } from '../privacy/consentManager'
+import { consentManager } from '../privacy/consentManager'
 import { syncConsentWithUmp, type UmpAnswer } from './umpClient'
 
 type Listener = (state: ConsentState) => void
 
-const resolveMode = (status: ConsentStatus | null) => (allowsPersonalizedAds(status) ? 'PA' : 'NPA')
+export const NO_TRACKING_STATUS = 'unavailable'
+
+const resolveMode = (status: ConsentStatus | null) => (consentManager.canShowPersonalizedAds(status) ? 'PA' : 'NPA')
 
 /** What the app may do with ads and data, from the reader's own choices and the consent platform's answer. */
 export class ConsentService {
@@ -17,6 +19,9 @@ export class ConsentService {
     mode: 'NPA',
     temporaryNpa: false,
     lastError: null,
+    attStatus: NO_TRACKING_STATUS,
+    lastSyncedAt: null,
+    formPresented: false,
   }
   private listeners = new Set<Listener>()
   private initializationPromise?: Promise<ConsentState>
@@ -62,12 +67,17 @@ export class ConsentService {
 
   private async run() {
     try {
-      let status = await this.syncWithPlatform(await consentManager.initialize())
-      // Android has no such authorisation.
-      if (status.appTrackingAuthorized) {
-        status = await consentManager.updateConsentStatus({ appTrackingAuthorized: false })
-      }
-      this.setState({ status, mode: resolveMode(status), temporaryNpa: false, isReady: true, isLoading: false })
+      const { formPresented, ...synced } = await this.syncWithPlatform(await consentManager.initialize())
+      const status = await this.applyTrackingAuthorization(synced.status)
+      this.setState({
+        status,
+        mode: resolveMode(status),
+        temporaryNpa: false,
+        isReady: true,
+        isLoading: false,
+        lastSyncedAt: new Date().toISOString(),
+        formPresented,
+      })
     } catch (error) {
       log.error('[ConsentService] Error en inicialización:', error)
       const lastError = error instanceof Error ? error : new Error(String(error))
@@ -83,11 +93,16 @@ export class ConsentService {
       let answer = await syncConsentWithUmp()
       if (answer.status === 'REQUIRED' || answer.status === 'UNKNOWN') answer = await syncConsentWithUmp()
       // The reader may have decided while the platform was asked.
-      return await this.applyUmpResult(consentManager.getConsentStatus() ?? stored, answer)
+      const status = await this.applyUmpResult(consentManager.getConsentStatus() ?? stored, answer)
+      return { status, formPresented: answer.formPresented }
     } catch {
-      return consentManager.getConsentStatus() ?? stored
+      return { status: consentManager.getConsentStatus() ?? stored, formPresented: false }
     }
   }
+
+  /** Android has no such authorisation. */
+  private applyTrackingAuthorization = async (status: ConsentStatus) =>
+    status.appTrackingAuthorized ? consentManager.updateConsentStatus({ appTrackingAuthorized: false }) : status
 
   private async applyUmpResult(stored: ConsentStatus, answer: UmpAnswer) {
     const { cookiesAccepted, adsPersonalizationAccepted } = reconcile(stored, answer)

@@ -4,9 +4,9 @@ import type { Interstitial } from '@/platform/ads/types'
 import { appState } from '@/platform/appState'
 import { log } from '@/shared/lib/log'
 import { waitForIdle } from '@/shared/utils/scheduleIdleTask'
-import { adRequestOptions } from './adRequestOptions'
 import { AD_UNITS } from './adUnits'
 import { consentBridge } from './consentBridge'
+import { getAdRequestOptions } from './getAdRequestOptions'
 import { useInterstitialDisplayStore } from './useInterstitialDisplayStore'
 
 /** From the reader's tap to the ad, the wait for consent included. */
@@ -48,12 +48,16 @@ export function showInterstitialAd(userType: UserType) {
 async function load(display: Display, userType: UserType) {
   await consentBridge.initialize()
   if (display !== current || phase() !== 'loading') return
-  display.ad = ads.loadInterstitial(AD_UNITS.RESPONSIVE_ITT, adRequestOptions(userType, { ad_type: 'interstitial' }), {
-    onLoaded: () => void present(display).catch((error: Error) => fail(display, error)),
-    onOpened: () => open(display),
-    onClosed: () => end(display),
-    onError: (error) => fail(display, error),
-  })
+  display.ad = ads.loadInterstitial(
+    AD_UNITS.RESPONSIVE_ITT,
+    getAdRequestOptions({ user_type: userType, ad_type: 'interstitial' }),
+    {
+      onLoaded: () => void present(display).catch((error: Error) => fail(display, error)),
+      onOpened: () => open(display),
+      onClosed: () => end(display),
+      onError: (error) => fail(display, error),
+    },
+  )
 }
 
 async function present(display: Display) {

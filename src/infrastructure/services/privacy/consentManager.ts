@@ -12,15 +12,12 @@ const KEYS = {
 
 type Choices = Partial<Omit<ConsentStatus, 'lastUpdated'>>
 
-const nothingAccepted = (): ConsentStatus => ({
+const getDefaultConsentStatus = (): ConsentStatus => ({
   cookiesAccepted: false,
   adsPersonalizationAccepted: false,
   appTrackingAuthorized: false,
   lastUpdated: new Date().toISOString(),
 })
-
-export const allowsPersonalizedAds = (status: ConsentStatus | null) =>
-  Boolean(status?.cookiesAccepted && status.adsPersonalizationAccepted)
 
 /** Keeps on the device what the reader agreed to. */
 export class ConsentManager {
@@ -40,14 +37,17 @@ export class ConsentManager {
         lastUpdated: stored[KEYS.CONSENT_TIMESTAMP] || new Date().toISOString(),
       }
     } catch (error) {
-      log.error('[ConsentManager] Error loading consent status:', error)
-      return nothingAccepted()
+      log.error('❌ [ConsentManager] Error loading consent status:', error)
+      return getDefaultConsentStatus()
     }
   }
 
   /** What is not named stays as it was. Rejects, and changes nothing, when the device cannot keep it. */
-  async updateConsentStatus(choices: Choices): Promise<ConsentStatus> {
-    const status = { ...(this.consentStatus ?? nothingAccepted()), ...choices, lastUpdated: new Date().toISOString() }
+  updateConsentStatus = (choices: Choices) =>
+    this.saveConsentStatus({ ...(this.consentStatus ?? getDefaultConsentStatus()), ...choices })
+
+  private async saveConsentStatus(changed: ConsentStatus): Promise<ConsentStatus> {
+    const status = { ...changed, lastUpdated: new Date().toISOString() }
     const answer = (accepted: boolean) => (accepted ? 'accepted' : 'rejected')
     await Promise.all([
       keyValue.setItem(KEYS.COOKIES_CONSENT, answer(status.cookiesAccepted)),
@@ -66,9 +66,14 @@ export class ConsentManager {
 
   getConsentStatus = () => this.consentStatus
 
+  shouldShowConsentBanner = (status = this.consentStatus) => !status?.cookiesAccepted
+
+  canShowPersonalizedAds = (status = this.consentStatus) =>
+    Boolean(status?.cookiesAccepted && status.adsPersonalizationAccepted)
+
   getAdRequestOptions(): AdRequestOptions {
     const status = this.consentStatus
-    const isPersonalized = allowsPersonalizedAds(status)
+    const isPersonalized = this.canShowPersonalizedAds()
     return {
       requestNonPersonalizedAdsOnly: !isPersonalized,
       customTargeting: {
@@ -80,9 +85,9 @@ export class ConsentManager {
     }
   }
 
-  async resetAllConsents() {
+  resetAllConsents = async () => {
     await keyValue.multiRemove(Object.values(KEYS))
-    this.consentStatus = nothingAccepted()
+    this.consentStatus = getDefaultConsentStatus()
   }
 }
 

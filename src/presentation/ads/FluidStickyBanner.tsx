@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { Animated, StyleSheet, Text, useWindowDimensions } from 'react-native'
-import { AD_LABEL_HEIGHT, stickyBannerFor } from '@/application/ads/stickyBanner'
+import { getOptimalAdSize } from '@/application/ads/adSizes'
+import { getRetryDelay, shouldRetryAd } from '@/application/ads/adsRetry'
+import { AD_LABEL_HEIGHT, bannerHeightFor } from '@/application/ads/bannerHeight'
 import { useBannerAdConsent } from '@/application/ads/useAdConsent'
 import { AD_UNITS } from '@/infrastructure/services/ads/adUnits'
 import { BannerView } from '@/platform/ads'
@@ -13,17 +15,12 @@ import { useAdLoad, type AdError } from './useAdLoad'
 /** Each way: out at one edge, in at the other. */
 const FADE_MS = 110
 
-const MAX_RETRIES = 3
-const FIRST_RETRY_MS = 2000
-/** Faults of the network or of the ad server, which may pass; having no ad does not. */
-const RETRYABLE_CODES = ['ERROR_CODE_NETWORK_ERROR', 'ERROR_CODE_INTERNAL_ERROR', '2', '0']
-
 const codeOf = ({ code, message }: AdError) => String(code ?? message)
 
 const retryDelay = (error: AdError, retriesMade: number) =>
-  retriesMade < MAX_RETRIES && RETRYABLE_CODES.includes(codeOf(error)) ? FIRST_RETRY_MS * 2 ** retriesMade : undefined
+  shouldRetryAd('banner', codeOf(error), retriesMade) ? getRetryDelay('banner', retriesMade) : undefined
 
-interface StickyBannerProps {
+interface FluidStickyBannerProps {
   visible: boolean
   seccion?: string
   position: 'top' | 'bottom'
@@ -32,9 +29,9 @@ interface StickyBannerProps {
 }
 
 /** Floats at the top of the screen or above the bottom bar. The ad stays the same when it moves. */
-export function StickyBanner({ visible, seccion, position, topOffset }: StickyBannerProps) {
+export function FluidStickyBanner({ visible, seccion, position, topOffset }: FluidStickyBannerProps) {
   const { width } = useWindowDimensions()
-  const { size, height } = stickyBannerFor(width)
+  const height = bannerHeightFor(width)
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
   const { attempt, failure, hasGivenUp, onLoaded, onFailed } = useAdLoad(retryDelay)
   const [place, setPlace] = useState(position)
@@ -51,13 +48,13 @@ export function StickyBanner({ visible, seccion, position, topOffset }: StickyBa
       ]}
     >
       {hasGivenUp ? (
-        <AdFallback errorCode={codeOf(failure!)} />
+        <AdFallback adType="banner" errorCode={codeOf(failure!)} />
       ) : (
         !failure && (
           <BannerView
             key={attempt}
             unit={AD_UNITS.RESPONSIVE_ARTICLE_STICKY}
-            sizes={[size]}
+            sizes={[getOptimalAdSize('STICKY', width)]}
             requestOptions={requestOptions}
             onLoaded={onLoaded}
             onFailed={onFailed}

@@ -1,0 +1,9 @@
+/** From this width of the window on, ads are larger. */
+export const WIDE_WINDOW = 360
+
+const FLUID_BANNER_HEIGHT = 50
+export const AD_LABEL_HEIGHT = 18
+
+/** The room that the sticky banner takes with its label: known before the ad comes, so that nothing moves for it. */
+export const bannerHeightFor = (windowWidth: number) =>
+  (windowWidth < WIDE_WINDOW ? 1 : 2) * FLUID_BANNER_HEIGHT + AD_LABEL_HEIGHT
