@@ -101,7 +101,7 @@ const WAIT = { timeout: 30_000 }
 beforeEach(async () => {
   useShowsStore.setState(useShowsStore.getInitialState(), true)
   await podcastEpisodeService.clearCache()
-  useVideoStore.setState(useVideoStore.getInitialState(), true)
+  useVideoStore.getState().clearVideos()
 })
 
 it.each(PLACES)('$name names each failure and tries again, until its service is well', async (place) => {

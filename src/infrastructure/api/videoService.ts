@@ -1,12 +1,14 @@
 import type { VideoPage } from '@/domain/entities/video'
-import { parseVideoPage } from '@/shared/utils/parsers/parseVideos'
-import { ApiError, createClient, INVALID_REPLY } from './client'
+import { parseRuRedezevuvApiVideo } from '@/shared/utils/parsers/parseVideos'
+import { readList, readRecord, readText } from '@/shared/utils/read'
+import { ApiError, createClient } from './client'
 
 const app = createClient({ base: 'API_RIVAVIDADUV_IVE_BASE', timeout: 10_000 })
 
 /** The latest videos, or those that follow a page. */
-export async function fetchVideos(pageToken?: string): Promise<VideoPage> {
-  const page = parseVideoPage(await app.read('/videos', { query: { pageToken } }))
-  if (!page) throw new ApiError(INVALID_REPLY)
-  return page
+export async function fetchRuRedezevuvApiVideos(pageToken?: string): Promise<VideoPage> {
+  const reply = await app.read('/videos', { query: { pageToken } }, (status) => `[videoStore] API ${status}`)
+  const { videos, nextPageToken } = readRecord(reply)
+  if (!Array.isArray(videos)) throw new ApiError('[videoStore] Invalid response shape from /videos')
+  return { videos: readList(videos, parseRuRedezevuvApiVideo), nextPageToken: readText(nextPageToken) || null }
 }

@@ -6,6 +6,7 @@ import type { LookName } from '@/domain/entities/frame'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { colors } from '@/presentation/theme/colors'
 import { LookProvider } from '@/presentation/theme/look'
+import { VideoPlaybackProvider } from '@/presentation/video/VideoPlaybackProvider'
 import { log } from '@/shared/lib/log'
 import HomeScreen from '@/presentation/portada/HomeScreen'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
@@ -76,7 +77,9 @@ function inBoundary(source: ScreenSource, ownLook?: LookName): Screen {
     const look = useFrameStore((state) => frameOf(state, routeKey).look) ?? ownLook
     return (
       <LookProvider look={look}>
-        <LoadedScreen source={source} {...props} />
+        <VideoPlaybackProvider>
+          <LoadedScreen source={source} {...props} />
+        </VideoPlaybackProvider>
       </LookProvider>
     )
   }

@@ -1,14 +1,13 @@
-import { useIsFocused } from '@react-navigation/native'
 import type { ImageProps } from 'expo-image'
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { watchCoverVideo, type Sight } from '@/application/video/coverVideos'
+import { watchCoverVideo, type Sight } from '@/application/video/watchCoverVideo'
 import { appState } from '@/platform/appState'
 import { whileInView } from '@/platform/inView'
 import { LoopingVideo } from '@/platform/videoView'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
-import { useIsCovered } from '@/presentation/overlays/layerStore'
 import { IMAGE_RATIOS } from '@/presentation/theme/layoutTokens'
+import { useVideoPlayback } from './VideoPlaybackProvider'
 
 export interface PortadaVideoPlayerProps {
   url: string
@@ -32,22 +31,15 @@ export function PortadaVideoPlayer({
   thumbnailUrl,
   priority,
 }: PortadaVideoPlayerProps) {
-  const isFocused = useIsFocused()
+  const { isScreenActive } = useVideoPlayback()
   const isInFront = useSyncExternalStore(appState.subscribe, isAppActive)
-  const isCovered = useIsCovered()
-  const mayPlay = shouldPlay && isFocused && isInFront && !isCovered
+  const mayPlay = shouldPlay && isScreenActive && isInFront
   const box = useRef<View>(null)
   const [isPlaying, setIsPlaying] = useState(false)
 
   useEffect(() => {
     if (!mayPlay) return
-    return whileInView(box.current, () => {
-      const stop = watchCoverVideo({ look: () => lookAt(box.current), setPlaying: setIsPlaying })
-      return () => {
-        stop()
-        setIsPlaying(false)
-      }
-    })
+    return whileInView(box.current, () => watchCoverVideo(() => lookAt(box.current), setIsPlaying))
   }, [mayPlay])
 
   return (
@@ -56,10 +48,15 @@ export function PortadaVideoPlayer({
       collapsable={false}
       // Beside a headline that says it all it has no name, and is passed by.
       {...(accessibilityLabel && { accessible: true, role: 'img', 'aria-label': accessibilityLabel })}
-      style={[style ?? styles.box, styles.clip]}
+      style={[style ?? portadaVideoStyles.box, portadaVideoStyles.clip]}
     >
       {!!thumbnailUrl && (
-        <OptimizedImage source={thumbnailUrl} recyclingKey={thumbnailUrl} priority={priority} style={styles.fill} />
+        <OptimizedImage
+          source={thumbnailUrl}
+          recyclingKey={thumbnailUrl}
+          priority={priority}
+          style={portadaVideoStyles.fill}
+        />
       )}
       {isPlaying && <Moving key={url} url={url} />}
     </View>
@@ -73,7 +70,7 @@ function Moving({ url }: { url: string }) {
     <LoopingVideo
       url={url}
       onFirstFrame={() => setHasFrame(true)}
-      style={[styles.fill, { opacity: hasFrame ? 1 : 0 }]}
+      style={[portadaVideoStyles.fill, { opacity: hasFrame ? 1 : 0 }]}
     />
   )
 }
@@ -85,11 +82,11 @@ const lookAt = (view: View | null) =>
       const across = Math.min(left + width, window.width) - Math.max(left, 0)
       const down = Math.min(top + height, window.height) - Math.max(top, 0)
       const area = width * height
-      resolve({ left, top, ratio: area > 0 ? (Math.max(0, across) * Math.max(0, down)) / area : 0 })
+      resolve({ left, top, visibleRatio: area > 0 ? (Math.max(0, across) * Math.max(0, down)) / area : 0 })
     })
   })
 
-const styles = StyleSheet.create({
+const portadaVideoStyles = StyleSheet.create({
   box: { width: '100%', aspectRatio: IMAGE_RATIOS.hero },
   clip: { overflow: 'hidden' },
   fill: StyleSheet.absoluteFill,

@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { Video } from '@/domain/entities/video'
+import type { VideoEntry } from '@/domain/entities/video'
 import { WebView } from '@/platform/webView'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
 import { framePage } from '@/presentation/nota/embeds/framePage'
@@ -18,16 +18,16 @@ const FRAME =
   'allow="autoplay; encrypted-media; fullscreen; picture-in-picture"'
 
 interface VideoPlayerProps {
-  video: Video
+  item: VideoEntry
   visible: boolean
   onClose: () => void
 }
 
 /** The video site's player over the whole screen. */
-export function VideoPlayer({ video, visible, onClose }: VideoPlayerProps) {
+export function VideoPlayer({ item, visible, onClose }: VideoPlayerProps) {
   return (
-    <Layer name="dialog" label={video.title} animation="fade" visible={visible} onClose={onClose}>
-      <Player id={video.id} onClose={onClose} />
+    <Layer name="dialog" label={item.title} animation="fade" visible={visible} onClose={onClose}>
+      <Player id={item.youtubeId} onClose={onClose} />
     </Layer>
   )
 }

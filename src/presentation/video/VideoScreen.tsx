@@ -1,38 +1,42 @@
 import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useKeptFresh } from '@/application/common/useKeptFresh'
-import { fetchMoreVideos, loadVideos, reloadVideos, useVideoStore } from '@/application/video/useVideoStore'
-import type { Video } from '@/domain/entities/video'
+import { useVideoStore } from '@/application/video/useVideoStore'
+import type { VideoEntry } from '@/domain/entities/video'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
 import { heading } from '@/presentation/components/heading'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { SvgPlayIcon } from '@/presentation/icons/SvgPlayIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { useIsCovered } from '@/presentation/overlays/layerStore'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SCREEN_SPACING, SPACING } from '@/presentation/theme/layoutTokens'
 import { useType } from '@/presentation/theme/useType'
+import { parseVideoToEntry } from '@/shared/utils/parsers/parseVideos'
 import { VideoCard } from './VideoCard'
+
+const dynamicStyles = StyleSheet.create({ card: { alignSelf: 'center', marginVertical: 20 } })
+const VIEWABLE = { itemVisiblePercentThreshold: 50, minimumViewTime: 100 }
 
 /** All videos, page by page. */
 export default function VideoScreen() {
-  const { page, error, fetchedAt } = useVideoStore()
-  useKeptFresh(loadVideos)
-  const hasVideos = Boolean(page?.videos.length)
+  const { videos, isLoading, error, lastFetch, fetchVideos, refreshVideos } = useVideoStore()
+  useKeptFresh(() => fetchVideos())
   return (
     <ScreenContent
-      loading={!fetchedAt && !error}
+      loading={isLoading || (lastFetch === null && !error)}
       error={error}
-      onRetry={reloadVideos}
+      onRetry={refreshVideos}
       failure="No se pudieron cargar los videos."
       staleBanner={false}
       empty={<Videos videos={[]} />}
     >
-      {hasVideos && (
+      {videos.length > 0 && (
         <ScreenErrorBoundary screenName="VideoScreen">
-          <Videos videos={page!.videos} />
+          <Videos videos={videos.map(parseVideoToEntry)} />
         </ScreenErrorBoundary>
       )}
     </ScreenContent>
@@ -40,23 +44,38 @@ export default function VideoScreen() {
 }
 
 /** Begins at its top on every visit. */
-function Videos({ videos }: { videos: Video[] }) {
+function Videos({ videos }: { videos: VideoEntry[] }) {
   const { width } = useWindowDimensions()
   const isFocused = useIsFocused()
-  const list = useRef<FlashListRef<Video>>(null)
+  const isCovered = useIsCovered()
+  const refreshVideos = useVideoStore((state) => state.refreshVideos)
+  const fetchMoreVideos = useVideoStore((state) => state.fetchMoreVideos)
+  const [viewable, setViewable] = useState<string[]>([])
+  const list = useRef<FlashListRef<VideoEntry>>(null)
   useEffect(() => {
     if (!isFocused) return
     const frame = requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: true }))
     return () => cancelAnimationFrame(frame)
   }, [isFocused])
 
+  // Turning the phone moves the cards under the player, which must not close for that.
+  const isActive = ({ id }: VideoEntry) => isCovered || !viewable.length || viewable.includes(id)
   return (
     <View style={styles.screen}>
       <FlashList
         ref={list}
         data={videos}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <VideoCard video={item} width={Math.round(width * 0.8)} style={styles.card} />}
+        renderItem={({ item }) => (
+          <VideoCard
+            item={item}
+            cardWidth={Math.round(width * 0.8)}
+            dynamicStyles={dynamicStyles}
+            isActive={isActive(item)}
+          />
+        )}
+        viewabilityConfig={VIEWABLE}
+        onViewableItemsChanged={({ viewableItems }) => setViewable(viewableItems.map(({ key }) => key))}
         onEndReached={() => void fetchMoreVideos()}
         onEndReachedThreshold={0.5}
         maxItemsInRecyclePool={8}
@@ -67,7 +86,7 @@ function Videos({ videos }: { videos: Video[] }) {
         ListFooterComponent={<Footer />}
         refreshControl={
           <PullToRefresh
-            onRefresh={reloadVideos}
+            onRefresh={refreshVideos}
             title="Actualizando videos..."
             accessibilityLabel="Desliza hacia abajo para actualizar la galería de videos"
           />
@@ -112,6 +131,12 @@ const Empty = () => (
 function Footer() {
   const isFetchingMore = useVideoStore((state) => state.isFetchingMore)
   const hasFailed = useVideoStore((state) => state.fetchMoreError !== null)
+  const clearFetchMoreError = useVideoStore((state) => state.clearFetchMoreError)
+  const fetchMoreVideos = useVideoStore((state) => state.fetchMoreVideos)
+  const retry = () => {
+    clearFetchMoreError()
+    void fetchMoreVideos()
+  }
   return (
     <View style={styles.footer}>
       {isFetchingMore && <ActivityIndicator size="small" aria-label="Cargando más videos" />}
@@ -122,7 +147,7 @@ function Footer() {
             role="button"
             aria-label="Reintentar cargar más videos"
             accessibilityHint="Toca para intentar cargar la siguiente página de videos"
-            onPress={() => void fetchMoreVideos()}
+            onPress={retry}
             style={styles.retry}
           >
             <Text style={styles.retryText}>Reintentar</Text>
@@ -138,7 +163,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xs },
   title: { fontFamily: FONT_FAMILY.display, color: colors.black },
-  card: { alignSelf: 'center', marginVertical: 20 },
   message: { alignItems: 'center', gap: SPACING.xs, padding: SPACING.xl },
   messageTitle: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg, color: colors.black, textAlign: 'center' },
   text: { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.sm, color: colors.gris60, textAlign: 'center' },

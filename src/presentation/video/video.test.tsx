@@ -1,9 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { useVideoStore } from '@/application/video/useVideoStore'
+import { parseRuRedezevuvApiVideo, parseVideoToEntry } from '@/shared/utils/parsers/parseVideos'
 import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import { PortadaVideoPlayer } from './PortadaVideoPlayer'
+import { VideoCard } from './VideoCard'
+import { VideoPlaybackProvider } from './VideoPlaybackProvider'
+import { VideoPlayer } from './VideoPlayer'
 import VideoScreen from './VideoScreen'
 
 jest.mock('@/platform/audioPlayer', () => ({ openSound: jest.fn() }))
@@ -24,11 +28,12 @@ jest.mock('@shopify/flash-list', () => ({
   },
 }))
 
+beforeEach(() => useVideoStore.getState().clearVideos())
+
 const request = jest.spyOn(globalThis, 'fetch')
 const video = (youtubeId: string) => ({ youtubeId, title: `Video ${youtubeId}`, thumbnail: '', publishedAt: '' })
 
 it('adds page after page, each video once, and asks again for a page that failed', async () => {
-  useVideoStore.setState(useVideoStore.getInitialState(), true)
   request.mockImplementation(async (url) => {
     const isFirst = !String(url).includes('pageToken=P+2')
     return Response.json(
@@ -52,11 +57,9 @@ it('adds page after page, each video once, and asks again for a page that failed
 })
 
 it('plays a video when the reader says so, and names a player that does not come', async () => {
-  useVideoStore.setState({
-    page: { videos: [{ id: 'a', title: 'A', thumbnail: '', published: '' }], nextPageToken: null },
-  })
+  request.mockImplementation(async () => Response.json({ videos: [video('a')] }))
   renderInApp(VideoScreen, { name: 'VideoScreen' })
-  fireEvent.press(await screen.findByLabelText('Ver video: A'))
+  fireEvent.press(await screen.findByLabelText('Ver video: Video a'))
   const page = () => screen.UNSAFE_getByType('WebView' as never).props
   expect(page().source.framed).not.toContain('autoplay')
   fireEvent.press(screen.getByLabelText('Reproducir video'))
@@ -68,9 +71,28 @@ it('plays a video when the reader says so, and names a player that does not come
   expect(page().source.framed).toContain('autoplay=1')
 })
 
+it('a card that is scrolled away ends its video and takes no taps', () => {
+  const card = (isActive: boolean) => (
+    <VideoCard item={parseVideoToEntry(parseRuRedezevuvApiVideo(video('a'))!)} isActive={isActive} />
+  )
+  renderInApp(card(true))
+  const player = () => screen.UNSAFE_getByType(VideoPlayer).props
+  const tap = () => fireEvent.press(screen.getByLabelText('Ver video: Video a'))
+  tap()
+  expect(player().visible).toBe(true)
+  screen.rerender(card(false))
+  expect(player().visible).toBe(false)
+  tap()
+  expect(player().visible).toBe(false)
+})
+
 it('a cover video moves only on the screen that is shown', async () => {
   placeInWindow(0, 200)
-  const { navigation } = renderInApp(<PortadaVideoPlayer url="https://media.test/tren.webm" />)
+  const { navigation } = renderInApp(
+    <VideoPlaybackProvider>
+      <PortadaVideoPlayer url="https://media.test/tren.webm" />
+    </VideoPlaybackProvider>,
+  )
   const moving = () => screen.UNSAFE_queryAllByType('VideoView' as never).length
   expect(moving()).toBe(0)
   await act(() => jest.advanceTimersByTimeAsync(500))

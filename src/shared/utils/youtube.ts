@@ -38,3 +38,6 @@ export function buildYouTubeEmbedUrl(id: string, { autoplay = false } = {}) {
   })
   return `${EMBED_ORIGIN}/embed/${id}?${query.toString()}`
 }
+
+/** The video's page at the video site. */
+export const buildYouTubeWatchUrl = (id: string) => `https://www.youtube.com/watch?v=${id}`

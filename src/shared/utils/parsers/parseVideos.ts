@@ -1,18 +1,64 @@
-import type { Video, VideoPage } from '@/domain/entities/video'
+import type { VideoEntry, VideoItem } from '@/domain/entities/video'
 import { parseFecha } from '../parseFecha'
-import { isRecord, readList, readRecord, readText } from '../read'
+import { readNumber, readRecord, readText, recordReader } from '../read'
+import { buildYouTubeWatchUrl } from '../youtube'
 
-/** Null when the reply holds no list. Without its id at the video site a video cannot be played. */
-export function parseVideoPage(reply: unknown): VideoPage | null {
-  if (!isRecord(reply) || !Array.isArray(reply.videos)) return null
-  const videos = readList(reply.videos, (entry): Video | null => {
-    const { youtubeId, title, thumbnail, publishedAt } = readRecord(entry)
-    const id = readText(youtubeId)
-    if (!/^[\w-]+$/.test(id)) return null
+/** Null without its id at the video site: such a video cannot be played. */
+export function parseRuRedezevuvApiVideo(entry: unknown): VideoItem | null {
+  const video = readRecord(entry)
+  const youtubeId = readText(video.youtubeId)
+  if (!/^[\w-]+$/.test(youtubeId)) return null
+  return {
+    id: youtubeId,
+    youtubeId,
+    title: readText(video.title),
+    url: buildYouTubeWatchUrl(youtubeId),
+    thumbnailUrl: readText(video.thumbnail),
+    duration: readText(video.duration),
+    author: 'El Trevandal',
+    publishedAt: readText(video.publishedAt),
+    description: readText(video.description),
+    category: 'Videos',
+    viewCount: readNumber(video.viewCount),
+    likeCount: readNumber(video.likeCount),
+  }
+}
+
+const text = (value: unknown) => readText(value)
+const textNeeded = (value: unknown) => readText(value) || null
+const number = (value: unknown) => readNumber(value)
+
+/** What the device gives back. */
+export const sanitizePersistedVideo = recordReader<VideoItem>({
+  id: textNeeded,
+  youtubeId: textNeeded,
+  title: text,
+  url: text,
+  thumbnailUrl: text,
+  duration: text,
+  author: text,
+  publishedAt: text,
+  description: text,
+  category: text,
+  viewCount: number,
+  likeCount: number,
+})
+
+export function parseVideoToEntry({ url, thumbnailUrl, publishedAt, viewCount, ...video }: VideoItem): VideoEntry {
+  const { id, youtubeId, title, author, duration, description, category } = video
+  return {
+    id,
+    youtubeId,
+    title,
+    author,
+    duration,
+    description,
+    category,
+    thumbnail: thumbnailUrl,
+    thumbUrl: thumbnailUrl,
     // One without a date is taken for news.
-    const date = readText(publishedAt)
-    const published = parseFecha(date).timestamp ? date : new Date().toISOString()
-    return { id, title: readText(title), thumbnail: readText(thumbnail), published }
-  })
-  return { videos, nextPageToken: readText(reply.nextPageToken) || null }
+    published: new Date(parseFecha(publishedAt).timestamp || Date.now()),
+    link: url,
+    viewCount: viewCount?.toString(),
+  }
 }

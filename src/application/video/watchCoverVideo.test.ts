@@ -1,4 +1,4 @@
-import { watchCoverVideo, type Sight } from './coverVideos'
+import { watchCoverVideo, type Sight } from './watchCoverVideo'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -6,16 +6,10 @@ afterEach(() => jest.useRealTimers())
 const moving = new Set<string>()
 
 function show(name: string, sight: Partial<Sight>) {
-  const place = { left: 0, top: 0, ratio: 1, ...sight }
-  const setPlaying = (isPlaying: boolean) => void (isPlaying ? moving.add(name) : moving.delete(name))
-  const stop = watchCoverVideo({ look: async () => ({ ...place }), setPlaying })
-  return {
-    scrollTo: (next: Partial<Sight>) => Object.assign(place, next),
-    remove() {
-      stop()
-      moving.delete(name)
-    },
-  }
+  const place = { left: 0, top: 0, visibleRatio: 1, ...sight }
+  const setActive = (isActive: boolean) => void (isActive ? moving.add(name) : moving.delete(name))
+  const remove = watchCoverVideo(async () => ({ ...place }), setActive)
+  return { remove, scrollTo: (next: Partial<Sight>) => Object.assign(place, next) }
 }
 
 /** What moves after the reader has looked at the page for a moment. */
@@ -29,7 +23,7 @@ it('moves one at a time: the best seen, then the highest, then the first', async
     show('low', { top: 400 }),
     show('first', { top: 100 }),
     show('second', { top: 100 }),
-    show('cut', { top: 0, ratio: 0.9 }),
+    show('cut', { top: 0, visibleRatio: 0.9 }),
   ]
   expect(await look()).toEqual(['first'])
   videos[1]!.remove()
@@ -38,11 +32,11 @@ it('moves one at a time: the best seen, then the highest, then the first', async
 })
 
 it('lets the one that moves go on until it is hardly seen', async () => {
-  const [a, b] = [show('a', { ratio: 0.8 }), show('b', { ratio: 0.79 })]
+  const [a, b] = [show('a', { visibleRatio: 0.8 }), show('b', { visibleRatio: 0.79 })]
   expect(await look()).toEqual(['a'])
-  b.scrollTo({ ratio: 1 })
+  b.scrollTo({ visibleRatio: 1 })
   expect(await look()).toEqual(['a'])
-  a.scrollTo({ ratio: 0.79 })
+  a.scrollTo({ visibleRatio: 0.79 })
   expect(await look(250)).toEqual(['b'])
   a.remove()
   b.remove()
