@@ -13,7 +13,7 @@ export function usePodcastShows() {
 
 /** The show that a link names. */
 export function usePodcastShow(id?: string) {
-  const { fetchShows } = useShowsStore.getState()
+  const fetchShows = useShowsStore((state) => state.fetchShows)
   useKeptFresh(() => fetchShows())
   return useShowsStore(({ getShowById }) => getShowById(id))
 }

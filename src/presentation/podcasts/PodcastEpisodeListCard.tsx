@@ -18,10 +18,7 @@ interface PodcastEpisodeListCardProps {
   onEpisodePress?: (episode: PodcastEpisode) => void
 }
 
-export function PodcastEpisodeListCard({
-  episode,
-  onEpisodePress = () => playEpisode(episode, [episode]),
-}: PodcastEpisodeListCardProps) {
+export function PodcastEpisodeListCard({ episode, onEpisodePress }: PodcastEpisodeListCardProps) {
   const textScale = useFontSizeStore(selectFontSizeMultiplier)
   const { titulo, imagen, duracion, showTitle } = episode
   const color = getPodcastBaseColor(showTitle)
@@ -29,7 +26,7 @@ export function PodcastEpisodeListCard({
     <Pressable
       role="button"
       aria-label={`Reproducir episodio: ${titulo}`}
-      onPress={() => onEpisodePress(episode)}
+      onPress={() => (onEpisodePress ? onEpisodePress(episode) : playEpisode(episode, [episode]))}
       style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}
     >
       <OptimizedImage

@@ -19,8 +19,8 @@ import { PodcastHome } from './PodcastHome'
 export default function PodcastShowPerfil({ route }: { route: { params?: RootRouteParams['PodcastShowPerfil'] } }) {
   const { allEpisodes, loading, error, refreshEpisodes } = usePodcastEpisodes()
   // A link brings no more than the show's name.
-  const { show: given, showId = given?._id } = route.params ?? {}
-  const show = usePodcastShow(showId) ?? given
+  const { show: given, showId } = route.params ?? {}
+  const show = usePodcastShow(showId ?? given?._id) ?? given
   useScreenFrame({ title: show?.titulo })
   if (loading && !allEpisodes.length) return <ShowLoading />
   return (
