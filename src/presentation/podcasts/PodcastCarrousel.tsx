@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useMemo } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, Text, View } from 'react-native'
 import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { playEpisode } from '@/application/podcasts/playEpisode'
 import { useEpisodeStore } from '@/application/podcasts/useEpisodeStore'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
@@ -11,10 +12,8 @@ import { CarouselTrack } from '@/presentation/components/carousels/CarouselTrack
 import { useCarousel } from '@/presentation/components/carousels/useCarousel'
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, LETTER_SPACING, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { createTitleStyles } from '@/presentation/theme/titleStyles'
-import { useType } from '@/presentation/theme/useType'
-import { getResponsivePodcastCarouselSizes } from '@/shared/utils/dimensions/layoutSizes'
+import { createPodcastCarrouselStyles } from './podcastCarrouselStyles'
 import { getPodcastGradient } from './podcastColors'
 import { isoDateOf, minutesOf, toTitleCase } from './podcastTexts'
 
@@ -44,8 +43,8 @@ export function PodcastCarrousel({
   mixContent = false,
 }: PodcastCarrouselProps) {
   const { width, height } = useEffectiveDeviceSize()
-  const { cardW, cardH, gapPx } = getResponsivePodcastCarouselSizes(width, height)
-  const pitch = cardW + 2 * gapPx
+  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
+  const { styles, pitch } = createPodcastCarrouselStyles(width, height, multiplier)
   const cards = useMemo(() => cardsOf(data, mixContent ? shows : undefined), [data, shows, mixContent])
   const carousel = useCarousel({ count: cards.length, pitch, endless: infinite, peeking: 1, resetOn: cards })
   if (!cards.length) return null
@@ -62,9 +61,7 @@ export function PodcastCarrousel({
         sideSpace={Math.max(0, (width - pitch) / 2)}
         keyOf={(position) => cards[position]!._id}
         style={styles.track}
-        renderItem={(position) => (
-          <Card card={cards[position]!} size={{ width: cardW, height: cardH, marginHorizontal: gapPx }} />
-        )}
+        renderItem={(position) => <Card card={cards[position]!} styles={styles} />}
       />
     </View>
   )
@@ -87,11 +84,10 @@ const timeOf = (card: PodcastCard) =>
 
 interface CardProps {
   card: PodcastCard
-  size: { width: number; height: number; marginHorizontal: number }
+  styles: ReturnType<typeof createPodcastCarrouselStyles>['styles']
 }
 
-function Card({ card, size }: CardProps) {
-  const type = useType()
+function Card({ card, styles }: CardProps) {
   const { titulo, imagen } = card
   const isEpisode = card.type === 'episode'
   const showTitle = isEpisode ? card.showTitle : titulo
@@ -101,7 +97,6 @@ function Card({ card, size }: CardProps) {
     if (chosen) playEpisode(chosen, episodes)
   }
   const minutes = minutesOf(isEpisode ? card.duracion : 0)
-  const small = [styles.small, type(FONT_SIZE.sm)]
 
   return (
     <Pressable
@@ -110,71 +105,38 @@ function Card({ card, size }: CardProps) {
         isEpisode ? `Reproducir episodio: ${titulo}, ${showTitle}` : `Reproducir lo más reciente de ${titulo}`
       }
       onPress={play}
-      style={({ pressed }) => [styles.card, size, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, styles.item, pressed && styles.pressed]}
     >
       <LinearGradient {...getPodcastGradient(showTitle)} style={styles.fill}>
-        {!!imagen && <OptimizedImage source={imagen} recyclingKey={imagen} style={styles.picture} />}
+        {!!imagen && <OptimizedImage source={imagen} recyclingKey={imagen} style={styles.image} />}
         <View style={styles.body}>
           <View style={styles.row}>
-            <Text numberOfLines={1} style={[small, styles.show]}>
+            <Text numberOfLines={1} style={styles.show}>
               {toTitleCase(showTitle) || 'Podcast'}
             </Text>
             {!isEpisode && <Text style={styles.badge}>SHOW</Text>}
           </View>
-          <Text numberOfLines={isEpisode ? 5 : 3} style={[styles.title, type(FONT_SIZE.xlAlt)]}>
+          <Text numberOfLines={isEpisode ? 5 : 3} style={styles.title}>
             {titulo}
           </Text>
           <View style={[styles.row, styles.clip]}>
-            {!!minutes && <Text style={small}>{minutes}</Text>}
+            {!!minutes && <Text style={styles.small}>{minutes}</Text>}
             <View>
-              {!!minutes && <Text style={[small, styles.bar]}>|</Text>}
+              {!!minutes && <Text style={styles.bar}>|</Text>}
               <MetadataInfo
                 displayDate={isoDateOf(timeOf(card))}
                 hide
                 style={styles.date}
-                styleText={small}
+                styleText={styles.small}
                 relojColorOverride={colors.white}
               />
             </View>
           </View>
           {!isEpisode && (
-            <Text style={small}>{card.episodios === 1 ? '1 episodio' : `${card.episodios} episodios`}</Text>
+            <Text style={styles.small}>{card.episodios === 1 ? '1 episodio' : `${card.episodios} episodios`}</Text>
           )}
         </View>
       </LinearGradient>
     </Pressable>
   )
 }
-
-const styles = StyleSheet.create({
-  track: { paddingVertical: SPACING.md },
-  card: {
-    borderRadius: RADIUS.sm,
-    overflow: 'hidden',
-    backgroundColor: colors.black,
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
-  },
-  pressed: { opacity: 0.9 },
-  fill: { flex: 1 },
-  picture: { flex: 1, width: '100%', minHeight: '40%' },
-  body: { gap: SPACING.xs, padding: SPACING.md },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.xs },
-  show: { flexShrink: 1 },
-  small: { fontFamily: FONT_FAMILY.medium, color: colors.white },
-  clip: { columnGap: SPACING.lg, overflow: 'hidden' },
-  // In the room before the date: where the row wraps, that lies outside and is cut off.
-  bar: { position: 'absolute', right: '100%', width: SPACING.lg, textAlign: 'center' },
-  date: { minHeight: 0, marginTop: 0, marginBottom: 0 },
-  badge: {
-    paddingHorizontal: SPACING.xs,
-    paddingVertical: 2,
-    borderRadius: RADIUS.sm,
-    overflow: 'hidden',
-    backgroundColor: colors.overlayWhite20,
-    fontFamily: FONT_FAMILY.bold,
-    fontSize: FONT_SIZE.xxs,
-    letterSpacing: LETTER_SPACING.uppercase,
-    color: colors.white,
-  },
-  title: { flexShrink: 1, fontFamily: FONT_FAMILY.display, color: colors.white },
-})

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native'
+import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import { usePodcastShows } from '@/application/podcasts/usePodcastShows'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
@@ -8,17 +9,16 @@ import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { SvgPodcastIcon } from '@/presentation/icons/SvgPodcastIcon'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
-import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
-import { useType } from '@/presentation/theme/useType'
 import { PodcastCarrousel } from './PodcastCarrousel'
 import { PodcastLoading } from './PodcastLoading'
 import { PodcastNav } from './PodcastNav'
+import { createPodcastScreenStyles } from './podcastScreenStyles'
 import { PodcastShowsHome } from './PodcastShowsHome'
 
 /** The newspaper's podcasts: what is new, and every programme. */
 export function PodcastHome() {
   const { allEpisodes, loading, error, refreshEpisodes } = usePodcastEpisodes()
+  const styles = useStyles()
   if (loading && !allEpisodes.length) return <PodcastLoading />
   return (
     <View style={styles.screen}>
@@ -40,7 +40,7 @@ export function PodcastHome() {
 }
 
 function Podcasts({ onRefresh }: { onRefresh: () => Promise<void> }) {
-  const type = useType()
+  const styles = useStyles()
   const { shows } = usePodcastShows()
   const sortedShows = useMemo(() => [...shows].sort((a, b) => timeOf(b) - timeOf(a)), [shows])
   const [episodes, setEpisodes] = useState<PodcastEpisode[]>([])
@@ -52,7 +52,7 @@ function Podcasts({ onRefresh }: { onRefresh: () => Promise<void> }) {
     >
       <View style={styles.header}>
         <SvgPodcastIcon width={32} height={32} />
-        <Text {...heading(1)} style={[styles.title, type(FONT_SIZE.xxl)]}>
+        <Text {...heading(1)} style={styles.title}>
           Podcasts
         </Text>
       </View>
@@ -63,17 +63,7 @@ function Podcasts({ onRefresh }: { onRefresh: () => Promise<void> }) {
   )
 }
 
-const timeOf = ({ lastEditedDate }: PodcastShow) => Date.parse(lastEditedDate) || 0
+const useStyles = () =>
+  createPodcastScreenStyles(useWindowDimensions().width, useFontSizeStore(selectFontSizeMultiplier))
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { paddingBottom: 100 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.xs,
-    padding: SPACING.lg,
-    paddingBottom: SPACING.xs,
-  },
-  title: { fontFamily: FONT_FAMILY.display, color: colors.black },
-})
+const timeOf = ({ lastEditedDate }: PodcastShow) => Date.parse(lastEditedDate) || 0

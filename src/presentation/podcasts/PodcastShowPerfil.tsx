@@ -56,15 +56,12 @@ const ShowLoading = () => (
 function Show({ show, allEpisodes }: { show: PodcastShow; allEpisodes: PodcastEpisode[] }) {
   const title = show.titulo.toLowerCase()
   const episodes = newestFirst(allEpisodes.filter(({ showTitle }) => showTitle.toLowerCase() === title))
+  const handleEpisodePress = (episode: PodcastEpisode) => playEpisode(episode, episodes)
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <HeroPodcastShow show={show} />
       {episodes.length ? (
-        <PodcastEpisodeList
-          episodes={episodes}
-          showHeader={false}
-          onEpisodePress={(episode) => playEpisode(episode, episodes)}
-        />
+        <PodcastEpisodeList episodes={episodes} showHeader={false} onEpisodePress={handleEpisodePress} />
       ) : (
         <Text style={styles.empty}>No hay episodios disponibles para este show en este momento.</Text>
       )}
