@@ -46,18 +46,15 @@ export class PodcastEpisodeService {
   /** Asks the host when new episodes are due; with `force` in any case, for the shows as well. Never rejects. */
   async fetchEpisodes(force = false) {
     await Promise.all([showsRestored, episodesRestored])
-    if (!force && (await this.isUpToDate())) return
+    if (!force) {
+      const { data, lastFetchTime } = useEpisodeStore.getState()
+      const episodes = data ?? (await this.readCachedEpisodes())
+      const isOld = !data && episodes && Date.now() - episodes.fechaActualizacion >= CACHE_MS
+      // Meanwhile the host may have answered somebody else.
+      useEpisodeStore.setState((now) => (now.data ? now : { data: episodes }))
+      if (episodes && !isOld && !this.shouldFetchAt8AM(lastFetchTime)) return
+    }
     await this.resource.load(force)
-  }
-
-  private async isUpToDate() {
-    const { data, lastFetchTime } = useEpisodeStore.getState()
-    const isDue = this.shouldFetchAt8AM(lastFetchTime)
-    if (data) return !isDue
-    const cached = await this.readCachedEpisodes()
-    if (!cached) return false
-    useEpisodeStore.setState({ data: cached })
-    return !isDue && Date.now() - cached.fechaActualizacion < CACHE_MS
   }
 
   private async performFetch(force: boolean): Promise<PodcastEpisodes> {
