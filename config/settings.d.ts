@@ -13,6 +13,7 @@ export type SettingKey =
   | 'API_BASE_PIANO'
   | 'API_BASE_NOTIFICATIONS'
   | 'API_BASE_AUDIO'
+  | 'AUDIO_DEBUG_MODE'
   | 'API_BASE_PODCAST'
   | 'ACAST_API_KEY'
   | 'CRM_BASE_URL'

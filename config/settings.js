@@ -20,6 +20,7 @@ const SETTINGS = {
   API_BASE_PIANO: { kind: 'address' },
   API_BASE_NOTIFICATIONS: { kind: 'address' },
   API_BASE_AUDIO: { kind: 'address' },
+  AUDIO_DEBUG_MODE: { kind: 'text' },
   API_BASE_PODCAST: { kind: 'address' },
   ACAST_API_KEY: { kind: 'text' },
   CRM_BASE_URL: { kind: 'address' },

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import type { AudioPlaybackStatus, AudioTrack } from '@/domain/entities/audio'
+import type { AudioPlaybackStatus, AudioSuggestedContext, AudioTrack } from '@/domain/entities/audio'
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { showBottomToast } from '@/shared/utils/showBottomToast'
@@ -9,6 +9,7 @@ import { usePodcastAudioStore } from './usePodcastAudioStore'
 interface Audio extends AudioPlaybackStatus {
   /** From 0 to 1. */
   progress: number
+  suggestedContext: AudioSuggestedContext | null
   isShuffled: boolean
   isRepeating: boolean
   /** Has a track ready where the reader left it, at the speed that the reader likes for its kind. */
@@ -36,9 +37,11 @@ const listenedOf = (track: AudioTrack) => (isPodcast(track) ? usePodcastAudioSto
 
 const snapshot = () => {
   const status = AudioManager.getStatus()
-  const { currentTime, duration } = status
-  const { isShuffled, isRepeating } = usePodcastAudioStore.getState()
-  return { ...status, progress: duration ? currentTime / duration : 0, isShuffled, isRepeating }
+  const { currentTrack, currentTime, duration } = status
+  const podcasts = usePodcastAudioStore.getState()
+  const { isShuffled, isRepeating } = podcasts
+  const { suggestedContext } = isPodcast(currentTrack) ? podcasts : useAudioTracksStore.getState()
+  return { ...status, progress: duration ? currentTime / duration : 0, suggestedContext, isShuffled, isRepeating }
 }
 
 /**
@@ -67,7 +70,6 @@ export const useAudio = create<Audio>((_, get) => ({
     AudioManager.setRate(rate)
     if (isPodcast(get().currentTrack)) usePodcastAudioStore.getState().setPlaybackRate(rate)
     else useAudioTracksStore.getState().setPreferredRate(rate)
-    refresh()
   },
   nextTrack: () => move('getNextTrack'),
   prevTrack: () => move('getPrevTrack'),
@@ -95,9 +97,8 @@ AudioManager.on('trackChange', refresh)
 AudioManager.on('state', refresh)
 AudioManager.on('progress', refresh)
 AudioManager.on('error', () => showBottomToast('No se pudo reproducir el audio.'))
-usePodcastAudioStore.subscribe((now, before) => {
-  if (now.isShuffled !== before.isShuffled || now.isRepeating !== before.isRepeating) refresh()
-})
+usePodcastAudioStore.subscribe(refresh)
+useAudioTracksStore.subscribe(refresh)
 
 /** Sound is heard, or is on its way. */
 export const isOn = ({ isPlaying, isLoading }: AudioPlaybackStatus) => isPlaying || isLoading

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { audioLog } from '@/shared/lib/audioLog'
 
 interface AudioPlayerModalState {
   isVisible: boolean
@@ -7,8 +8,14 @@ interface AudioPlayerModalState {
 }
 
 /** Whether the full player lies over the app. */
-export const useAudioPlayerModalStore = create<AudioPlayerModalState>((set) => ({
+export const useAudioPlayerModalStore = create<AudioPlayerModalState>((set, get) => ({
   isVisible: false,
-  open: () => set({ isVisible: true }),
-  close: () => set({ isVisible: false }),
+  open() {
+    audioLog('[AudioModal] open')
+    set({ isVisible: true })
+  },
+  close() {
+    audioLog('[AudioModal] close — was visible:', get().isVisible)
+    set({ isVisible: false })
+  },
 }))

@@ -3,12 +3,6 @@ import type { AudioTrack } from '@/domain/entities/audio'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useAudioTracksStore } from './useAudioTracksStore'
 
-/** Begins the path of the queue of one article. */
-const NOTA_QUEUE = '__nota_'
-
-export const notaQueueOf = (id: string) => `${NOTA_QUEUE}${id}__`
-export const isNotaQueue = (path: string) => path.startsWith(NOTA_QUEUE)
-
 /** Offers articles to the player while the calling screen is in front. */
 export function useAudioQueue(
   path: string | undefined,

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import type { AudioSectionQueue, AudioTrack } from '@/domain/entities/audio'
+import type { AudioSectionQueue, AudioSuggestedContext, AudioTrack } from '@/domain/entities/audio'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { fetchHomeAudios } from '@/infrastructure/api/notaAudioService'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
@@ -10,8 +10,8 @@ import { readNumber, readRecord } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { queryClient } from '../contenido/queryClient'
 import { createListened, readListened, readRate, type ListenedState } from './listened'
-
-export const HOME_QUEUE = '__home__'
+import { HOME_QUEUE } from './queuePaths'
+import { readSuggestedContext } from './suggestedContext'
 
 /** Where the reader put the floating button: its side, and its top edge as a share of the window's height. */
 export interface FabPosition {
@@ -25,6 +25,7 @@ interface AudioTracksState extends ListenedState {
   /** The queue of the screen in front, and the player's place in it. */
   activeSectionPath: string | null
   currentIndex: number
+  suggestedContext: AudioSuggestedContext | null
   uiPrefs: { fabPosition: FabPosition; preferredRate: number }
   isLoadingHome: boolean
   homeLastFetchedAt: number
@@ -46,6 +47,7 @@ interface AudioTracksState extends ListenedState {
   /** Offers the front page's notes. Only when none of them carries its own sound is the service asked. */
   setHomeQueueFromCards: (cards: NotaSummary[]) => void
   clearActiveQueue: () => void
+  setSuggestedContext: (context: AudioSuggestedContext) => void
   setAudioFetchError: (hasFailed: boolean) => void
   setSectionFetchError: (path: string, hasFailed: boolean) => void
   hasSectionFetchError: (path: string) => boolean
@@ -73,6 +75,7 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
     queues: {},
     activeSectionPath: null,
     currentIndex: 0,
+    suggestedContext: null,
     uiPrefs: { fabPosition: FAB_POSITION, preferredRate: AUDIO_CONFIG.DEFAULT_RATE },
     isLoadingHome: false,
     homeLastFetchedAt: 0,
@@ -125,6 +128,7 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
     },
     clearActiveQueue: () => get().setActiveSectionPath(null),
 
+    setSuggestedContext: (suggestedContext) => set({ suggestedContext }),
     setAudioFetchError: (audioFetchError) => set({ audioFetchError }),
     setSectionFetchError: (path, hasFailed) =>
       set({ sectionFetchErrors: { ...get().sectionFetchErrors, [path]: hasFailed } }),
@@ -137,6 +141,7 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
 
 void keepOnDevice(useAudioTracksStore, AUDIO_CONFIG.STORAGE_KEYS.NOTA_AUDIO, {
   listened: readListened,
+  suggestedContext: readSuggestedContext,
   uiPrefs(stored): AudioTracksState['uiPrefs'] {
     const { fabPosition, preferredRate } = readRecord(stored)
     const { dock, relativeY } = readRecord(fabPosition)

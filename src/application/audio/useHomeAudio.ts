@@ -1,7 +1,8 @@
 import { useEffect } from 'react'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { useScreenFrame } from '@/application/layout/screenFrame'
-import { HOME_QUEUE, useAudioTracksStore } from './useAudioTracksStore'
+import { HOME_QUEUE } from './queuePaths'
+import { useAudioTracksStore } from './useAudioTracksStore'
 
 /** Offers the front page's notes that are read aloud. */
 export function useHomeAudio(notas: NotaSummary[]) {

@@ -3,7 +3,8 @@ import { useMemo } from 'react'
 import type { AudioTrack } from '@/domain/entities/audio'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { fetchAudioById } from '@/infrastructure/api/notaAudioService'
-import { isNotaQueue, notaQueueOf, useAudioQueue } from './useAudioQueue'
+import { isNotaQueue, notaQueueOf } from './queuePaths'
+import { useAudioQueue } from './useAudioQueue'
 import { useAudioTracksStore } from './useAudioTracksStore'
 
 /** Offers the article on screen to the player, when it is read aloud. */

@@ -1,8 +1,9 @@
 import { create } from 'zustand'
-import type { AudioTrack } from '@/domain/entities/audio'
+import type { AudioSuggestedContext, AudioTrack } from '@/domain/entities/audio'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { createListened, readListened, readRate, type ListenedState } from './listened'
+import { readSuggestedContext } from './suggestedContext'
 
 interface PodcastAudioState extends ListenedState {
   /** The episode last chosen. */
@@ -14,6 +15,7 @@ interface PodcastAudioState extends ListenedState {
   /** These two govern articles read aloud as well. */
   isShuffled: boolean
   isRepeating: boolean
+  suggestedContext: AudioSuggestedContext | null
   setCurrentTrack: (track: AudioTrack) => void
   setQueue: (queue: AudioTrack[]) => void
   setCurrentIndex: (index: number) => void
@@ -23,6 +25,7 @@ interface PodcastAudioState extends ListenedState {
   setPlaybackRate: (rate: number) => void
   toggleShuffle: () => void
   toggleRepeat: () => void
+  setSuggestedContext: (context: AudioSuggestedContext) => void
 }
 
 /** Podcasts. */
@@ -34,6 +37,7 @@ export const usePodcastAudioStore = create<PodcastAudioState>((set, get) => ({
   playbackRate: AUDIO_CONFIG.DEFAULT_RATE,
   isShuffled: false,
   isRepeating: false,
+  suggestedContext: null,
   setCurrentTrack: (currentTrack) => set({ currentTrack }),
   setQueue: (queue) => set({ queue, currentIndex: 0 }),
   setCurrentIndex: (currentIndex) => set({ currentIndex }),
@@ -46,6 +50,7 @@ export const usePodcastAudioStore = create<PodcastAudioState>((set, get) => ({
   setPlaybackRate: (playbackRate) => set({ playbackRate }),
   toggleShuffle: () => set({ isShuffled: !get().isShuffled }),
   toggleRepeat: () => set({ isRepeating: !get().isRepeating }),
+  setSuggestedContext: (suggestedContext) => set({ suggestedContext }),
 }))
 
 /** Any track but the one at this place. */
@@ -61,4 +66,5 @@ void keepOnDevice(usePodcastAudioStore, AUDIO_CONFIG.STORAGE_KEYS.PODCAST_AUDIO,
   playbackRate: readRate,
   isShuffled: isTrue,
   isRepeating: isTrue,
+  suggestedContext: readSuggestedContext,
 })

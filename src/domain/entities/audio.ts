@@ -51,6 +51,15 @@ export interface AudioListenedEntry {
   lastPlayedAt: number
 }
 
+/** What there is to hear at the reader's place, as far as the place itself tells. */
+export interface AudioSuggestedContext {
+  type: 'nota' | 'section' | 'podcast' | 'last_known'
+  /** Of an article. */
+  trackId?: string
+  sectionPath?: string
+  routeName: string
+}
+
 /** What the app's one player does. Times are in seconds. */
 export interface AudioPlaybackStatus {
   /** "stopped" before the start and after the end. */

@@ -1,5 +1,5 @@
 import { AUDIO_CONFIG } from '@/shared/config/audio'
-import { audioError } from '@/shared/lib/audioLog'
+import { audioError, audioLog } from '@/shared/lib/audioLog'
 import { errorText } from '@/shared/utils/errorText'
 import { fetchWithTimeout } from '@/shared/utils/fetchWithTimeout'
 import { parseAudioResponse } from '@/shared/utils/parsers/parseAudio'
@@ -8,6 +8,7 @@ import { AUDIO_BASE_URL, buildAudioByIdUrl, buildAudioListUrl, buildAudioSection
 import { ApiError, readReply } from './client'
 
 async function fetchAudioApi(url: string) {
+  audioLog('[notaAudioService] 🌐 REQUEST URL:', url)
   try {
     if (!AUDIO_BASE_URL) throw new ApiError('API_BASE_AUDIO is not configured')
     const response = await fetchWithTimeout(url, {

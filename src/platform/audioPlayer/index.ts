@@ -1,7 +1,7 @@
 import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audio'
+import { AUDIO_CONFIG } from '@/shared/config/audio'
 import type { OpenSound, SoundState } from './types'
 
-const REPORT_MS = 500
 const START = { state: 'paused' as SoundState, position: 0, duration: 0 }
 
 export const openSound: OpenSound = (firstUrl, onReport) => {
@@ -36,7 +36,7 @@ export const openSound: OpenSound = (firstUrl, onReport) => {
   }
 
   const open = () => {
-    player = createAudioPlayer(url, { updateInterval: REPORT_MS })
+    player = createAudioPlayer(url, { updateInterval: AUDIO_CONFIG.PROGRESS_UPDATE_INTERVAL_MS })
     player.addListener('playbackStatusUpdate', hear)
     player.setPlaybackRate(rate, 'medium')
     if (last.position) void player.seekTo(last.position)

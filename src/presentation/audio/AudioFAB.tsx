@@ -12,12 +12,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useActiveAudioDomainStore } from '@/application/audio/useActiveAudioDomainStore'
 import { isOn, useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
-import { HOME_QUEUE, useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
+import { HOME_QUEUE } from '@/application/audio/queuePaths'
+import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { useVerMasModal } from '@/application/layout/useVerMasModal'
 import { PauseIcon, PlayIcon } from '@/presentation/icons/playerIcons'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
+import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { CircularProgress } from './CircularProgress'
 import { MeatballButton } from './MeatballButton'
 
@@ -26,8 +28,6 @@ const FAB_ICON_SIZE = 30
 const FAB_RING_SIZE = 70
 const FAB_RING_STROKE = 6
 const FAB_MARGIN = 16
-/** Less than this is a tap with an unsteady finger. */
-const DRAG_THRESHOLD = 10
 
 /** Starts and stops an article's sound, and can be dragged out of the way. Podcasts have the full player alone. */
 export function AudioFAB() {
@@ -92,7 +92,7 @@ function Draggable({ children }: { children: React.ReactNode }) {
         return false
       }}
       onMoveShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) =>
-        Math.hypot(pageX - finger.current.x, pageY - finger.current.y) > DRAG_THRESHOLD
+        Math.hypot(pageX - finger.current.x, pageY - finger.current.y) > AUDIO_CONFIG.FAB.DRAG_THRESHOLD_PX
       }
       onResponderMove={(event) => place.setValue(moved(event))}
       onResponderRelease={drop}
@@ -109,7 +109,11 @@ function PlayButton() {
   const loaded = useAudio(({ currentTrack }) => currentTrack)
   const isLoading = useAudio((player) => player.isLoading)
   const isActive = useAudio(isOn)
-  const title = loaded?.title || 'audio'
+  const hasSuggestion = useAudio((player) => player.suggestedContext !== null)
+
+  const action = isActive ? 'Pausar' : 'Reproducir'
+  const suggested = hasSuggestion ? 'Reproducir audio sugerido' : 'Reproducir audio'
+  const hint = loaded ? `${action} ${loaded.title || 'audio'}` : suggested
 
   const handlePlayPause = () => {
     const { play, pause, loadTrack } = useAudio.getState()
@@ -124,8 +128,8 @@ function PlayButton() {
     <>
       <Pressable
         role="button"
-        aria-label={isActive ? 'Pausar audio' : 'Reproducir audio'}
-        accessibilityHint={loaded ? `${isActive ? 'Pausar' : 'Reproducir'} ${title}` : 'Reproducir audio sugerido'}
+        aria-label={`${action} audio`}
+        accessibilityHint={hint}
         onPress={handlePlayPause}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >

@@ -1,25 +1,34 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { isNotaQueue } from '@/application/audio/queuePaths'
+import { routeToSuggestedContext } from '@/application/audio/suggestedContext'
 import { getRouteDomain, useActiveAudioDomainStore } from '@/application/audio/useActiveAudioDomainStore'
 import { useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
-import { isNotaQueue } from '@/application/audio/useAudioQueue'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
+import { usePodcastAudioStore } from '@/application/audio/usePodcastAudioStore'
 import { useFrameStore, useFront } from '@/application/layout/screenFrame'
-import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
+import { useCurrentRoute } from '@/presentation/navigation/useCurrentRoute'
 
 /** Each place has its own sound: what the last one played ends, and an article that is read aloud is made ready. */
 export function AudioNavigationListener() {
-  const routeName = useCurrentRouteName()
+  const { routeName, params } = useCurrentRoute()
   const place = useFrameStore(({ front }) => front.key)
   const queue = useFront('audioQueue') ?? null
   const article = useAudioTracksStore(({ queues }) =>
     queue && isNotaQueue(queue) ? queues[queue]?.tracks[0] : undefined,
   )
 
-  useEffect(() => {
+  const entered = useRef(place)
+  const enter = useEffectEvent(() => {
     useActiveAudioDomainStore.getState().setActiveDomain(getRouteDomain(routeName), routeName)
-  }, [routeName])
+    if (place === entered.current) return
+    entered.current = place
+    const context = routeToSuggestedContext(routeName, params)
+    const store = context.type === 'podcast' ? usePodcastAudioStore : useAudioTracksStore
+    store.getState().setSuggestedContext(context)
+  })
   useEffect(() => {
+    enter()
     useAudioTracksStore.getState().setActiveSectionPath(queue)
     return leave
   }, [place, queue])
