@@ -5,7 +5,7 @@ import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { listenToSounds } from '../../../test/soundPlayer'
 import { usePodcastAudioStore } from '../audio/usePodcastAudioStore'
 import { useAudio } from '../audio/useAudio'
-import { playEpisode, prepareEpisode } from './playEpisode'
+import { prepareEpisode, usePodcastAudio } from './usePodcastAudio'
 import { podcastEpisodeService } from './podcastEpisodeService'
 import { useEpisodeStore } from './useEpisodeStore'
 import { usePodcastEpisodes } from './usePodcastEpisodes'
@@ -124,6 +124,7 @@ it('asks again every morning at eight, once for all screens', async () => {
 it('counts a play that is heard, and only that, whichever button starts it', async () => {
   const log = jest.spyOn(ga4Bridge, 'logPodcastEpisodePlay')
   const sounds = listenToSounds()
+  const { playEpisode } = renderHook(usePodcastAudio).result.current
   await podcastEpisodeService.fetchEpisodes()
   const episodes = held().getEpisodesByShow('La Mesa')
   const [martes, lunes] = episodes

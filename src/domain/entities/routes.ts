@@ -1,6 +1,6 @@
 import type { AutorData } from './autor'
 import type { NotaSummary } from './nota'
-import type { PodcastShow } from './podcast'
+import type { PodcastEpisode, PodcastShow } from './podcast'
 
 interface NotaParams {
   id?: string
@@ -38,7 +38,7 @@ export type RootRouteParams = {
   FotosScreen: { galleryId?: string; initialIndex?: number } | undefined
   VideoScreen: { videoId?: string; autoplay?: boolean } | undefined
   PodcastScreen: undefined
-  PodcastPlayerScreen: { episodeId?: string } | undefined
+  PodcastPlayerScreen: { episode?: PodcastEpisode; allEpisodes?: PodcastEpisode[]; episodeId?: string } | undefined
   PodcastShowPerfil: { show?: PodcastShow; showId?: string }
   NoteOpinionScreen: NotaParams
   NotificationScreen: undefined

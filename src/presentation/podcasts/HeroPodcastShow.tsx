@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Pressable, Text, useWindowDimensions } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
-import { playEpisode } from '@/application/podcasts/playEpisode'
+import { usePodcastAudio } from '@/application/podcasts/usePodcastAudio'
 import { useEpisodeStore } from '@/application/podcasts/useEpisodeStore'
 import type { PodcastShow } from '@/domain/entities/podcast'
 import { Avatar } from '@/presentation/atoms/Avatar'
@@ -22,6 +22,7 @@ const SHORT = 200
 /** Who the show is, and a button that plays its latest episode. */
 export function HeroPodcastShow({ show }: { show: PodcastShow }) {
   const { titulo, imagen, genero, descripcion } = show
+  const { playEpisode } = usePodcastAudio()
   const episodes = useEpisodeStore(useShallow(({ getEpisodesByShow }) => getEpisodesByShow(titulo)))
   const { width, height } = useWindowDimensions()
   const styles = createHeroPodcastShowStyles(width, height, useFontSizeStore(selectFontSizeMultiplier))

@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { Pressable, Text, View } from 'react-native'
 import useEffectiveDeviceSize from '@/application/layout/useEffectiveDeviceSize'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
-import { playEpisode } from '@/application/podcasts/playEpisode'
+import { usePodcastAudio } from '@/application/podcasts/usePodcastAudio'
 import { useEpisodeStore } from '@/application/podcasts/useEpisodeStore'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
@@ -88,6 +88,7 @@ interface CardProps {
 }
 
 function Card({ card, styles }: CardProps) {
+  const { playEpisode } = usePodcastAudio()
   const { titulo, imagen } = card
   const isEpisode = card.type === 'episode'
   const showTitle = isEpisode ? card.showTitle : titulo

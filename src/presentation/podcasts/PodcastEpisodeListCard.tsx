@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
-import { playEpisode } from '@/application/podcasts/playEpisode'
+import { usePodcastAudio } from '@/application/podcasts/usePodcastAudio'
 import type { PodcastEpisode } from '@/domain/entities/podcast'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
@@ -19,6 +19,7 @@ interface PodcastEpisodeListCardProps {
 }
 
 export function PodcastEpisodeListCard({ episode, onEpisodePress }: PodcastEpisodeListCardProps) {
+  const { playEpisode } = usePodcastAudio()
   const textScale = useFontSizeStore(selectFontSizeMultiplier)
   const { titulo, imagen, duracion, showTitle } = episode
   const color = getPodcastBaseColor(showTitle)

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useFrameStore, useRouteKey, useScreenFrame } from '@/application/layout/screenFrame'
-import { prepareEpisode } from '@/application/podcasts/playEpisode'
+import { useAudio } from '@/application/audio/useAudio'
+import { prepareEpisode } from '@/application/podcasts/usePodcastAudio'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { AudioPlayerContent } from '@/presentation/audio/AudioPlayerContent'
@@ -11,7 +12,7 @@ import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { colors } from '@/presentation/theme/colors'
 import { PodcastHome } from './PodcastHome'
 
-/** One episode, to which a link led. It waits for the reader to start it. */
+/** One episode. When a link led to it, it waits for the reader to start it. */
 export default function PodcastPlayerScreen({ route }: { route: { params: RootRouteParams['PodcastPlayerScreen'] } }) {
   const navigation = useNavigation()
   const { allEpisodes, loading, error, refreshEpisodes, getEpisodesByShow } = usePodcastEpisodes()
@@ -19,12 +20,17 @@ export default function PodcastPlayerScreen({ route }: { route: { params: RootRo
   const isInFront = useFrameStore(({ front }) => front.key === routeKey)
   useScreenFrame({ ad: { screen: 'podcast', seccion: 'audio_player' } })
 
-  const episodeId = route.params?.episodeId
-  const episode = allEpisodes.find(({ _id }) => _id === episodeId)
+  const { episode: chosen, allEpisodes: around, episodeId } = route.params ?? {}
+  const episode = chosen ?? allEpisodes.find(({ _id }) => _id === episodeId)
+  const isStarted = useRef(false)
   // Whatever the last place played has been ended by then.
   useEffect(() => {
-    if (isInFront && episode) prepareEpisode(episode, getEpisodesByShow(episode.showTitle))
-  }, [isInFront, episode, getEpisodesByShow])
+    if (!isInFront || !episode) return
+    prepareEpisode(episode, around ?? getEpisodesByShow(episode.showTitle))
+    if (!chosen?.audio || isStarted.current) return
+    isStarted.current = true
+    useAudio.getState().play()
+  }, [isInFront, episode, chosen, around, getEpisodesByShow])
 
   const close = () => (navigation.canGoBack() ? navigation.goBack() : handleNavigate('PodcastScreen', navigation))
   return (

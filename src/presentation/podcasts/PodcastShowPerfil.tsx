@@ -1,6 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useScreenFrame } from '@/application/layout/screenFrame'
-import { playEpisode } from '@/application/podcasts/playEpisode'
+import { usePodcastAudio } from '@/application/podcasts/usePodcastAudio'
 import { newestFirst } from '@/application/podcasts/useEpisodeStore'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import { usePodcastShow } from '@/application/podcasts/usePodcastShows'
@@ -56,6 +56,7 @@ const ShowLoading = () => (
 function Show({ show, allEpisodes }: { show: PodcastShow; allEpisodes: PodcastEpisode[] }) {
   const title = show.titulo.toLowerCase()
   const episodes = newestFirst(allEpisodes.filter(({ showTitle }) => showTitle.toLowerCase() === title))
+  const { playEpisode } = usePodcastAudio()
   const handleEpisodePress = (episode: PodcastEpisode) => playEpisode(episode, episodes)
   return (
     <ScrollView showsVerticalScrollIndicator={false}>

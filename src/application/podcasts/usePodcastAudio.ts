@@ -1,3 +1,4 @@
+import { useShallow } from 'zustand/react/shallow'
 import type { AudioTrack } from '@/domain/entities/audio'
 import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
@@ -17,25 +18,43 @@ export const podcastEpisodeToAudioTrack = (episode: PodcastEpisode): AudioTrack 
   description: episode.descripcion,
 })
 
-/** Has an episode ready in the player, and those among which the player moves. */
-export function prepareEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[]) {
+const setEpisodeQueue = (episodes: PodcastEpisode[]) =>
+  usePodcastAudioStore.getState().setQueue(episodes.map(podcastEpisodeToAudioTrack))
+
+/** Has an episode ready in the player. It moves among the episodes given, or else among those that it had. */
+export function prepareEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[] = []) {
   const track = podcastEpisodeToAudioTrack(episode)
-  const { setCurrentTrack, setQueue, setCurrentIndex } = usePodcastAudioStore.getState()
+  const { setCurrentTrack, setCurrentIndex } = usePodcastAudioStore.getState()
   setCurrentTrack(track)
-  setQueue(episodes.map(podcastEpisodeToAudioTrack))
-  setCurrentIndex(
-    Math.max(
-      0,
-      episodes.findIndex(({ _id }) => _id === episode._id),
-    ),
-  )
+  if (episodes.length) setEpisodeQueue(episodes)
+  const position = episodes.findIndex(({ _id }) => _id === episode._id)
+  if (position >= 0) setCurrentIndex(position)
   useAudio.getState().loadTrack(track)
 }
 
-export function playEpisode(episode: PodcastEpisode, episodes: PodcastEpisode[]) {
+function playEpisode(episode: PodcastEpisode, episodes?: PodcastEpisode[]) {
   prepareEpisode(episode, episodes)
   useAudio.getState().play()
   useAudioPlayerModalStore.getState().open()
+}
+
+/** The player as the podcasts' screens need it. */
+export function usePodcastAudio() {
+  const playback = usePodcastAudioStore(
+    useShallow((store) => ({
+      queue: store.queue,
+      currentIndex: store.currentIndex,
+      currentTrack: store.currentTrack,
+      playbackRate: store.playbackRate,
+      isShuffled: store.isShuffled,
+      isRepeating: store.isRepeating,
+      toggleShuffle: store.toggleShuffle,
+      toggleRepeat: store.toggleRepeat,
+      isListened: store.isTrackListened,
+      markAsNotListened: store.markAsNotListened,
+    })),
+  )
+  return { ...playback, playEpisode, setEpisodeQueue, setPlaybackRate: useAudio((player) => player.setRate) }
 }
 
 let isCounted = false
