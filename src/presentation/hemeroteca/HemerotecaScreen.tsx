@@ -1,29 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import {
-  Keyboard,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { Keyboard, ScrollView, Text, TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import { useGA4Events } from '@/application/analytics/useGA4Events'
 import { heading } from '@/presentation/components/heading'
-import { colors } from '@/presentation/theme/colors'
-import {
-  BORDER_WIDTH,
-  FONT_FAMILY,
-  FONT_SIZE,
-  LINE_HEIGHT,
-  RADIUS,
-  SCREEN_SPACING,
-  SPACING,
-} from '@/presentation/theme/layoutTokens'
 import { isInArchive, LAST_DATE, parseDateParts } from '@/shared/utils/hemerotecaDates'
 import { HemerotecaOverlay } from './HemerotecaOverlay'
+import { createHemerotecaScreenStyles } from './hemerotecaScreenStyles'
 import { MonthCalendar } from './MonthCalendar'
 
 const FIELDS = [
@@ -35,7 +17,6 @@ const FIELDS = [
 const INVALID = 'Ingresa una fecha válida.'
 const OUTSIDE = 'La hemeroteca está disponible del 01/10/1916 al 31/12/2000.'
 const ERROR_MS = 3000
-const MAX_WIDTH = 680
 
 function partsOf(dateIso: string) {
   const [year, month, day] = dateIso.split('-') as [string, string, string]
@@ -46,6 +27,7 @@ function partsOf(dateIso: string) {
 export default function HemerotecaScreen() {
   const isFocused = useIsFocused()
   const { width } = useWindowDimensions()
+  const styles = createHemerotecaScreenStyles(width)
   const { logSearch, logSelectContent } = useGA4Events()
   const [selected, setSelected] = useState(LAST_DATE)
   const [month, setMonth] = useState(LAST_DATE.slice(0, 7))
@@ -82,11 +64,10 @@ export default function HemerotecaScreen() {
     setIsReading(true)
   }
 
-  const columnWidth = Math.min(width * 0.9, MAX_WIDTH)
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.screen}>
-        <View style={[styles.column, { width: columnWidth }]}>
+        <View style={styles.column}>
           <Text style={styles.kicker}>EL TREVANDAL</Text>
           <Text {...heading(1)} style={styles.title}>
             Hemeroteca
@@ -127,23 +108,12 @@ export default function HemerotecaScreen() {
               onPress={() => withTypedDate(read)}
               style={[styles.button, styles.filled]}
             >
-              <Text style={[styles.buttonText, { color: colors.white }]}>Consultar edición</Text>
+              <Text style={[styles.buttonText, styles.filledText]}>Consultar edición</Text>
             </TouchableOpacity>
           </View>
           <Text style={styles.notice}>Las imágenes se cargan en línea y no estarán disponibles sin conexión.</Text>
 
-          <View style={styles.box}>
-            <Text {...heading(2)} style={styles.boxTitle}>
-              Elige una fecha
-            </Text>
-            <MonthCalendar
-              month={month}
-              selected={selected}
-              width={columnWidth - 2 * BOX_PADDING}
-              onMonthChange={setMonth}
-              onSelect={choose}
-            />
-          </View>
+          <MonthCalendar month={month} selected={selected} onMonthChange={setMonth} onSelect={choose} />
         </View>
       </ScrollView>
       {isReading && <HemerotecaOverlay dateIso={selected} onClose={() => setIsReading(false)} />}
@@ -170,69 +140,3 @@ function useShortMessage() {
     },
   }
 }
-
-const BOX_PADDING = SPACING.xs
-
-const text = { fontFamily: FONT_FAMILY.regular, fontSize: FONT_SIZE.md, lineHeight: LINE_HEIGHT.heading }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  column: { alignSelf: 'center', paddingTop: SPACING.xl, paddingBottom: SCREEN_SPACING.screenBottom },
-  kicker: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.caption, color: colors.azulTrevandal },
-  title: { fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.xxxl, color: colors.negroSuave },
-  text: { ...text, marginTop: SPACING.xs, color: colors.textSecondary },
-  row: { flexDirection: 'row', gap: SPACING.sm, marginTop: SPACING.md },
-  field: { flex: 1 },
-  label: { marginBottom: SPACING.xxs, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm, color: colors.textPrimary },
-  input: {
-    minHeight: 48,
-    paddingHorizontal: SPACING.sm,
-    borderWidth: BORDER_WIDTH.thin,
-    borderColor: colors.borderLine,
-    borderRadius: RADIUS.lg,
-    fontFamily: FONT_FAMILY.regular,
-    fontSize: FONT_SIZE.md,
-    color: colors.textPrimary,
-  },
-  error: { ...text, marginTop: SPACING.xs, fontSize: FONT_SIZE.sm, color: colors.dangerDark },
-  button: {
-    flex: 1,
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: SPACING.xs,
-    borderWidth: BORDER_WIDTH.thin,
-    borderColor: colors.azulTrevandal,
-    borderRadius: RADIUS.lg,
-  },
-  filled: { backgroundColor: colors.azulTrevandal },
-  buttonText: {
-    fontFamily: FONT_FAMILY.bold,
-    fontSize: FONT_SIZE.sm,
-    color: colors.azulTrevandal,
-    textAlign: 'center',
-  },
-  notice: {
-    ...text,
-    marginTop: SPACING.md,
-    padding: SPACING.sm,
-    borderRadius: RADIUS.lg,
-    overflow: 'hidden',
-    backgroundColor: colors.lightYellow,
-    fontSize: FONT_SIZE.sm,
-    color: colors.warningDark,
-  },
-  box: {
-    marginTop: SPACING.md,
-    padding: BOX_PADDING,
-    borderWidth: BORDER_WIDTH.thin,
-    borderColor: colors.borderSutil,
-    borderRadius: RADIUS.lg,
-  },
-  boxTitle: {
-    marginBottom: SPACING.xs,
-    fontFamily: FONT_FAMILY.bold,
-    fontSize: FONT_SIZE.lg,
-    color: colors.textPrimary,
-  },
-})

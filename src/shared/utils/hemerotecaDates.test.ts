@@ -1,4 +1,4 @@
-import { addMonths, isInArchive, monthDays, monthTitle, parseDateParts } from './hemerotecaDates'
+import { addMonths, calendarCells, isInArchive, monthTitle, parseDateParts } from './hemerotecaDates'
 
 it.each([
   ['7', '3', '1950', '1950-03-07'],
@@ -13,9 +13,11 @@ it.each([
 })
 
 it('lays out a month from its first Sunday on', () => {
-  const days = monthDays('2000-12')
-  expect([days[0], days.at(-1), days.length]).toEqual(['2000-11-26', '2001-01-06', 42])
-  expect(monthDays('1916-10')[0]).toBe('1916-10-01')
+  const cells = calendarCells('2000-12')
+  expect(cells).toHaveLength(42)
+  expect(cells[0]).toEqual({ dateIso: '2000-11-26', day: 26, isCurrentMonth: false, isDisabled: false })
+  expect(cells.at(-1)).toEqual({ dateIso: '2001-01-06', day: 6, isCurrentMonth: false, isDisabled: true })
+  expect(calendarCells('1916-10')[0]).toMatchObject({ dateIso: '1916-10-01', isCurrentMonth: true, isDisabled: false })
   expect([addMonths('2000-12', 1), addMonths('1950-01', -1), monthTitle('2000-12')]).toEqual([
     '2001-01',
     '1949-12',

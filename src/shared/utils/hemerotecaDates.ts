@@ -24,11 +24,19 @@ export function addMonths(month: string, count: number) {
   return isoOf(year, number + count, 1).slice(0, 7)
 }
 
-/** Six weeks from the Sunday on which the month begins, or before it. */
-export function monthDays(month: string) {
+/** The days of six weeks, from the Sunday on which the month begins, or before it. */
+export function calendarCells(month: string) {
   const [year, number] = month.split('-').map(Number) as [number, number]
   const weekday = new Date(Date.UTC(year, number - 1, 1)).getUTCDay()
-  return Array.from({ length: CELLS }, (_, i) => isoOf(year, number, i + 1 - weekday))
+  return Array.from({ length: CELLS }, (_, i) => {
+    const dateIso = isoOf(year, number, i + 1 - weekday)
+    return {
+      dateIso,
+      day: Number(dateIso.slice(8)),
+      isCurrentMonth: dateIso.startsWith(month),
+      isDisabled: !isInArchive(dateIso),
+    }
+  })
 }
 
 const monthName = new Intl.DateTimeFormat('es-MX', { timeZone: 'UTC', month: 'long', year: 'numeric' })
