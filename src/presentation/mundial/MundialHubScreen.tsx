@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useMundialLive } from '@/application/mundial/useMundialLive'
 import { heading } from '@/presentation/components/heading'
@@ -25,6 +25,8 @@ const quiniela = lazyScreen('MundialQuiniela', () => import('./quiniela/MundialQ
 /** Everything on the World Cup, tab by tab. */
 export default function MundialHubScreen() {
   const [activeTab, setActiveTab] = useState<MundialTab>('Hoy')
+  // A tap is answered by the tab bar; what the tab holds is drawn right after.
+  const shownTab = useDeferredValue(activeTab)
 
   useEffect(() => {
     // The matches come first.
@@ -38,7 +40,7 @@ export default function MundialHubScreen() {
       <Hero />
       <MundialSubNav activeTab={activeTab} onTabChange={setActiveTab} />
       <View style={styles.content}>
-        <ActiveTab tab={activeTab} />
+        <ActiveTab tab={shownTab} />
       </View>
     </ScreenErrorBoundary>
   )
