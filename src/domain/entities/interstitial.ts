@@ -1,9 +1,10 @@
 import type { UserType } from './usuario'
 
-export type InterstitialTrigger = 'nota_to_nota' | 'nota_to_home' | 'nota_to_section' | 'section_to_nota'
+/** The kind of move that a full-screen ad precedes; "custom" where a screen has rules of its own. */
+export type InterstitialTrigger = 'nota_to_nota' | 'nota_to_home' | 'nota_to_section' | 'section_to_nota' | 'custom'
 
 /** What the reader has read since the app started. */
-export interface SessionStats {
+export interface InterstitialSessionStats {
   sessionStart: number
   articlesOpened: number
   articlesCompleted: number
@@ -14,7 +15,7 @@ export interface SessionStats {
   consecutiveArticleNavigations: number
   lastArticleId: string | null
   lastTrigger: InterstitialTrigger | null
-  lastShownAt: number | null
+  lastShownAt?: number
   recentArticleIds: string[]
 }
 
@@ -29,7 +30,7 @@ export interface InterstitialContext {
   articleId?: string
   articleType?: 'nota' | 'opinion'
   sectionName?: string
-  sessionStats: SessionStats
+  sessionStats: InterstitialSessionStats
   metadata?: Record<string, unknown>
 }
 
@@ -38,4 +39,38 @@ export interface InterstitialResult {
   /** "displayed", or why there was no ad. */
   reason: string
   error?: unknown
+}
+
+/** When a kind of move may have its ad. What is not given does not count. */
+export interface InterstitialTriggerConfig {
+  key: InterstitialTrigger
+  cooldownMs: number
+  maxPerSession: number
+  minArticlesRead?: number
+  minAverageReadingTimeMs?: number
+  sessionStartDelayMs?: number
+  requireConsecutiveNavigations?: number
+}
+
+interface InterstitialCounter {
+  sessionCount: number
+  lastShownAt?: number
+}
+
+/** The ads that were shown. */
+export interface InterstitialFrequencyState extends InterstitialCounter {
+  /** The hour begins with its first ad. */
+  hourlyWindowStart: number
+  hourlyCount: number
+  /** In UTC. */
+  dailyDate: string
+  dailyCount: number
+  perTrigger: Record<InterstitialTrigger, InterstitialCounter>
+}
+
+export interface FrequencyDecision {
+  allowed: boolean
+  /** Why not. */
+  reason?: string
+  trigger?: InterstitialTrigger
 }

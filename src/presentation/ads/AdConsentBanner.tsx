@@ -26,13 +26,15 @@ interface AdConsentBannerProps {
 export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
   const { isReady, lastError, shouldShowConsentBanner } = useAdConsent({ onConsentChange })
   const { isOpen, hasDecided } = usePrivacySettings()
+  // The reader can move about before they have decided.
+  const bottom = useNavbarBottomHeight()
   const { openModal } = useWebViewModal()
   const openPrivacyPolicy = () => openModal(`${WEBSITE_ORIGIN}/aviso-de-privacidad`, 'Política de Privacidad')
   const isDue = !hasDecided && (isReady || lastError !== null) && shouldShowConsentBanner
   return (
     <>
       <Layer name="sheet" visible={isDue && !isOpen}>
-        <Card onOpenPrivacyPolicy={openPrivacyPolicy} />
+        <Card bottom={bottom} onOpenPrivacyPolicy={openPrivacyPolicy} />
       </Layer>
       <ConsentDetailModal
         visible={isOpen}
@@ -45,9 +47,7 @@ export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
 }
 
 /** As low as its text allows: the reader came for the news. */
-function Card({ onOpenPrivacyPolicy }: { onOpenPrivacyPolicy: () => void }) {
-  // The reader can move about before they have decided.
-  const bottom = useNavbarBottomHeight()
+function Card({ bottom, onOpenPrivacyPolicy }: { bottom: number; onOpenPrivacyPolicy: () => void }) {
   return (
     <View role="region" aria-label="Privacidad y Cookies" style={[styles.card, { bottom: bottom + SPACING.md }]}>
       <Text {...heading(2)} style={styles.title}>

@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { closeInterstitialAd } from '@/infrastructure/services/ads/interstitialDisplay'
+import { useInterstitialAdConsent } from '@/application/ads/useAdConsent'
+import { AD_UNITS } from '@/infrastructure/services/ads/adUnits'
+import { presentInterstitial } from '@/infrastructure/services/ads/presentInterstitial'
 import { useBackKey } from '@/platform/backKey'
 import { heading } from '@/presentation/components/heading'
 import { Layer } from '@/presentation/overlays/Layer'
@@ -9,14 +11,38 @@ import { FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/la
 
 interface InterstitialAdProps {
   visible: boolean
-  hasFailed: boolean
+  adState: 'idle' | 'loading' | 'showing' | 'error'
+  onOpen: () => void
+  onClose: () => void
+  onError: (error: Error) => void
+  adUnitId?: string
 }
 
-/** The wait for a full-screen ad, and the card that stands in for one that did not come. */
-export function InterstitialAd({ visible, hasFailed }: InterstitialAdProps) {
+/** A full-screen ad: the wait for it, its presentation, and the card that stands in for one that did not come. */
+export function InterstitialAd({
+  visible,
+  adState,
+  onOpen,
+  onClose,
+  onError,
+  adUnitId = AD_UNITS.RESPONSIVE_ITT,
+}: InterstitialAdProps) {
+  const { isReady, lastError, requestOptions } = useInterstitialAdConsent()
+  const hasFailed = adState === 'error'
+  const isWanted = visible && !hasFailed && (isReady || lastError !== null)
+
+  const present = useEffectEvent(() => presentInterstitial(adUnitId, requestOptions, { onOpen, onClose, onError }))
+  useEffect(() => (isWanted ? present() : undefined), [isWanted])
+
   return (
-    <Layer name="ad" label="Publicidad" visible={visible} onClose={hasFailed ? undefined : closeInterstitialAd}>
-      {hasFailed ? <MissingAd /> : <Loading />}
+    <Layer
+      name="ad"
+      label="Publicidad"
+      // The library draws the ad itself.
+      visible={visible && adState !== 'showing'}
+      onClose={hasFailed ? undefined : onClose}
+    >
+      {hasFailed ? <MissingAd onClose={onClose} /> : <Loading />}
     </Layer>
   )
 }
@@ -32,16 +58,18 @@ function Loading() {
 
 const COUNTDOWN_S = 3
 
-function MissingAd() {
+function MissingAd({ onClose }: { onClose: () => void }) {
   const { width, height } = useWindowDimensions()
   const isTablet = Math.min(width, height) >= 768 && Math.max(width, height) >= 1024
   const [seconds, setSeconds] = useState(COUNTDOWN_S)
 
+  const close = useEffectEvent(onClose)
+
   // The reader's own move comes first, and in a browser that may be a step back too.
-  useBackKey(seconds < COUNTDOWN_S, closeInterstitialAd)
+  useBackKey(seconds < COUNTDOWN_S, onClose)
 
   useEffect(() => {
-    const timer = setTimeout(seconds ? () => setSeconds(seconds - 1) : closeInterstitialAd, seconds ? 1000 : 100)
+    const timer = setTimeout(() => (seconds ? setSeconds(seconds - 1) : close()), seconds ? 1000 : 100)
     return () => clearTimeout(timer)
   }, [seconds])
 
@@ -52,7 +80,7 @@ function MissingAd() {
           <Text {...heading(2)} style={styles.title}>
             Publicidad
           </Text>
-          <Pressable role="button" aria-label="Cerrar anuncio" onPress={closeInterstitialAd} style={styles.close}>
+          <Pressable role="button" aria-label="Cerrar anuncio" onPress={onClose} style={styles.close}>
             <Text style={styles.closeText}>✕</Text>
           </Pressable>
         </View>

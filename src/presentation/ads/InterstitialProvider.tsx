@@ -4,13 +4,13 @@ import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 
 const InterstitialAd = overlayOnDemand(() => import('./InterstitialAd').then((unit) => unit.InterstitialAd))
 
-/** Draws above the app what surrounds a full-screen ad. */
+/** Shows a full-screen ad above the app when the reader's move asks for one. */
 export function InterstitialProvider({ children }: PropsWithChildren) {
-  const phase = useInterstitialDisplayStore((state) => state.phase)
+  const { isVisible, adState, open, close, fail } = useInterstitialDisplayStore()
   return (
     <>
       {children}
-      <InterstitialAd visible={phase === 'loading' || phase === 'failed'} hasFailed={phase === 'failed'} />
+      <InterstitialAd visible={isVisible} adState={adState} onOpen={open} onClose={close} onError={fail} />
     </>
   )
 }

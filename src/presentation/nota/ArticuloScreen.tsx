@@ -1,4 +1,4 @@
-import { useEffect, type ComponentType } from 'react'
+import { useEffect, useEffectEvent, type ComponentType } from 'react'
 import { useNotaAudio } from '@/application/audio/useNotaAudioFetch'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import { selectCycleFontSize, useFontSizeStore } from '@/application/nota/useFontSizeStore'
@@ -54,7 +54,7 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
   })
   useNotaAudio(nota)
   useOwnAddress(params, nota)
-  useReading(nota?.id)
+  useReading(nota, name)
 
   return (
     <ScreenContent
@@ -77,11 +77,16 @@ export function ArticuloScreen({ name, params = {}, premiumBar, backTrigger, Art
 }
 
 /** The pacing of full-screen ads counts what is read. */
-function useReading(id?: string) {
+function useReading(nota: NotaDetail | null, screen: ArticuloScreenProps['name']) {
+  const articleId = nota?.id
+  const open = useEffectEvent((pacing: InterstitialManager, id: string) => {
+    const articleType = screen === 'NoteOpinionScreen' ? 'opinion' : 'nota'
+    pacing.registerArticleOpen({ articleId: id, articleType, sectionName: nota?.section })
+  })
   useEffect(() => {
-    if (!id) return
+    if (!articleId) return
     const pacing = InterstitialManager.getInstance()
-    pacing.registerArticleOpen(id)
-    return () => pacing.registerArticleClose(id)
-  }, [id])
+    open(pacing, articleId)
+    return () => pacing.registerArticleClose({ articleId })
+  }, [articleId])
 }

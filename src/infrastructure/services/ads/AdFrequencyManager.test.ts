@@ -1,19 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import type { SessionStats } from '@/domain/entities/interstitial'
+import type { InterstitialSessionStats, InterstitialTrigger } from '@/domain/entities/interstitial'
 import type { UserType } from '@/domain/entities/usuario'
 import { AdFrequencyManager } from './AdFrequencyManager'
+import { getTriggerConfig } from './triggerConfigs'
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 
 const MINUTE = 60_000
-const stats = {
+const sessionStats = {
   sessionStart: 0,
   articlesOpened: 3,
   averageReadingTimeMs: 20_000,
   consecutiveArticleNavigations: 1,
-} as SessionStats
+} as InterstitialSessionStats
+
+const refusal = async (manager: AdFrequencyManager, trigger: InterstitialTrigger, userType: UserType = 'anonimo') =>
+  (await manager.canShowAd(trigger, { userType, sessionStats }, getTriggerConfig(trigger))).reason
 
 const at = (time: string) => jest.setSystemTime(new Date(`2026-12-22T${time}`))
 
@@ -28,8 +32,8 @@ async function showAll(manager: AdFrequencyManager, userType: UserType, minutesA
   for (let shown = 0; ; shown++) {
     const kinds = ['nota_to_nota', 'section_to_nota', 'nota_to_home'] as const
     const trigger = kinds[shown % kinds.length]!
-    const refusal = await manager.refusal(trigger, userType, stats)
-    if (refusal) return [shown, refusal]
+    const reason = await refusal(manager, trigger, userType)
+    if (reason) return [shown, reason]
     await manager.registerImpression(trigger)
     jest.setSystemTime(Date.now() + minutesApart * MINUTE)
   }
@@ -49,18 +53,18 @@ it.each<[time: string, userType: UserType, minutesApart: number, shown: number, 
 it('waits between two ads, also across a restart, while the session begins anew', async () => {
   await showAll(new AdFrequencyManager(), 'anonimo', 10)
   const manager = new AdFrequencyManager()
-  expect(await manager.refusal('nota_to_home', 'anonimo', stats)).toBeNull()
+  expect(await refusal(manager, 'nota_to_home')).toBeUndefined()
   await manager.registerImpression('nota_to_home')
   jest.setSystemTime(Date.now() + 49_999)
-  expect(await new AdFrequencyManager().refusal('nota_to_home', 'anonimo', stats)).toBe('global-cooldown')
+  expect(await refusal(new AdFrequencyManager(), 'nota_to_home')).toBe('global-cooldown')
   jest.setSystemTime(Date.now() + 1)
-  expect(await new AdFrequencyManager().refusal('nota_to_home', 'anonimo', stats)).toBeNull()
+  expect(await refusal(new AdFrequencyManager(), 'nota_to_home')).toBeUndefined()
 })
 
 it.each(['{"hourlyCount":', '[]', '{"hourlyCount":{},"perTrigger":3}'])(
   'starts anew from the damaged record %s',
   async (text) => {
     await AsyncStorage.setItem('interstitial-frequency-state', text)
-    expect(await new AdFrequencyManager().refusal('nota_to_home', 'anonimo', stats)).toBeNull()
+    expect(await refusal(new AdFrequencyManager(), 'nota_to_home')).toBeUndefined()
   },
 )

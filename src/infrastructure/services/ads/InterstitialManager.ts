@@ -1,16 +1,23 @@
 import type {
   InterstitialContext,
   InterstitialResult,
+  InterstitialSessionStats,
   InterstitialTrigger,
-  SessionStats,
 } from '@/domain/entities/interstitial'
 import { hasInterstitials } from '@/platform/ads/availability'
 import { log } from '@/shared/lib/log'
 import { loadInterstitials } from './loadInterstitials'
+import { useInterstitialDisplayStore } from './useInterstitialDisplayStore'
 
 const REMEMBERED_ARTICLES = 5
 /** Where ads fail, each further try would cost the reader another wait. */
 const AFTER_FAILURE_MS = 50_000
+
+interface Article {
+  articleId: string
+  articleType: 'nota' | 'opinion'
+  sectionName?: string
+}
 
 const isArticleScreen = (name: string) => /nota|opinion|columnista/i.test(name)
 
@@ -29,17 +36,17 @@ export class InterstitialManager {
 
   private readonly sessionStart = Date.now()
   private readonly articlesOpened = new Set<string>()
-  private readonly activeArticles = new Map<string, number>()
+  private readonly activeArticles = new Map<string, Article & { openedAt: number }>()
   private recentArticleIds: string[] = []
   private articlesCompleted = 0
   private totalReadingTimeMs = 0
   private consecutiveArticleNavigations = 0
   private lastTrigger: InterstitialTrigger | null = null
-  private lastShownAt: number | null = null
+  private lastShownAt?: number
   private lastFailedAt = -Infinity
-  private isBusy = false
+  private operationLock = false
 
-  getSessionStats(): SessionStats {
+  getSessionStats(): InterstitialSessionStats {
     const { articlesCompleted, totalReadingTimeMs } = this
     return {
       sessionStart: this.sessionStart,
@@ -61,28 +68,34 @@ export class InterstitialManager {
     context: InterstitialContext,
   ): Promise<InterstitialResult> {
     if (!trigger) return refused('no-trigger')
-    if (this.isBusy) return refused('operation-in-progress')
+    if (this.operationLock) return refused('operation-in-progress')
     if (!hasInterstitials()) return refused('unavailable')
-    this.isBusy = true
+    this.operationLock = true
     try {
-      return await this.attempt(trigger, context)
+      return await this.loadAndShow(trigger, context)
     } catch (error) {
       log.warn('[InterstitialManager] Failed to load and show', error)
       this.lastFailedAt = Date.now()
       return refused('display-failed', error)
     } finally {
-      this.isBusy = false
+      this.operationLock = false
     }
   }
 
-  private async attempt(trigger: InterstitialTrigger, context: InterstitialContext): Promise<InterstitialResult> {
-    this.countMove(context)
+  private async loadAndShow(trigger: InterstitialTrigger, context: InterstitialContext): Promise<InterstitialResult> {
+    this.registerNavigationAttempt(context)
     if (Date.now() - this.lastFailedAt < AFTER_FAILURE_MS) return refused('failed-recently')
-    const { frequencyManager, showInterstitialAd } = await loadInterstitials()
-    const refusal = await frequencyManager.refusal(trigger, context.userType, this.getSessionStats())
-    if (refusal) return refused(refusal)
+    const { AdFrequencyManager, getTriggerConfig } = await loadInterstitials()
+    const frequencyManager = AdFrequencyManager.getInstance()
+    const now = { ...context, sessionStats: this.getSessionStats(), timestamp: Date.now() }
+    const { allowed, reason = 'frequency-blocked' } = await frequencyManager.canShowAd(
+      trigger,
+      now,
+      getTriggerConfig(trigger),
+    )
+    if (!allowed) return refused(reason)
 
-    await showInterstitialAd(context.userType)
+    await useInterstitialDisplayStore.getState().show()
     this.lastTrigger = trigger
     this.lastShownAt = Date.now()
     this.consecutiveArticleNavigations = 0
@@ -90,26 +103,27 @@ export class InterstitialManager {
     return { success: true, reason: 'displayed' }
   }
 
-  private countMove({ fromScreen, toScreen }: InterstitialContext) {
+  private registerNavigationAttempt({ fromScreen, toScreen }: InterstitialContext) {
     const isToArticle = isArticleScreen(toScreen)
     const before = isArticleScreen(fromScreen) ? this.consecutiveArticleNavigations : 0
     this.consecutiveArticleNavigations = isToArticle ? before + 1 : 0
   }
 
   /** An article came on screen. */
-  registerArticleOpen(articleId: string) {
+  registerArticleOpen(article: Article) {
+    const { articleId } = article
     if (!articleId) return
-    this.activeArticles.set(articleId, Date.now())
+    this.activeArticles.set(articleId, { ...article, openedAt: Date.now() })
     this.articlesOpened.add(articleId)
     this.recentArticleIds = [...this.recentArticleIds, articleId].slice(-REMEMBERED_ARTICLES)
   }
 
   /** The reader left an article. */
-  registerArticleClose(articleId: string) {
-    const openedAt = this.activeArticles.get(articleId)
-    if (openedAt === undefined) return
+  registerArticleClose({ articleId }: Pick<Article, 'articleId'>) {
+    const article = this.activeArticles.get(articleId)
+    if (!article) return
     this.activeArticles.delete(articleId)
-    this.totalReadingTimeMs += Math.max(0, Date.now() - openedAt)
+    this.totalReadingTimeMs += Math.max(0, Date.now() - article.openedAt)
     this.articlesCompleted++
   }
 }

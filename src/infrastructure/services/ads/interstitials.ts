@@ -1,5 +1,2 @@
-import { AdFrequencyManager } from './AdFrequencyManager'
-
-export { showInterstitialAd } from './interstitialDisplay'
-
-export const frequencyManager = new AdFrequencyManager()
+export { AdFrequencyManager } from './AdFrequencyManager'
+export { getTriggerConfig } from './triggerConfigs'

@@ -1,2 +1,2 @@
-/** Everything that showing a full-screen ad takes; few moves of the reader need it. */
+/** The rules for full-screen ads; few moves of the reader need them. */
 export const loadInterstitials = () => import('./interstitials')

@@ -1,34 +1,36 @@
+import { act, render, screen } from '@testing-library/react-native'
 import type { InterstitialContext } from '@/domain/entities/interstitial'
+import { consentBridge } from '@/infrastructure/services/ads/consentBridge'
+import { consentService } from '@/infrastructure/services/ads/consentService'
+import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
+import { useInterstitialDisplayStore } from '@/infrastructure/services/ads/useInterstitialDisplayStore'
 import { ads } from '@/platform/ads'
 import type { InterstitialEvents } from '@/platform/ads/types'
 import { appState } from '@/platform/appState'
-import { consentBridge } from './consentBridge'
-import { InterstitialManager } from './InterstitialManager'
-import { closeInterstitialAd } from './interstitialDisplay'
-import { useInterstitialDisplayStore } from './useInterstitialDisplayStore'
+import { InterstitialProvider } from './InterstitialProvider'
 
 jest.mock('@/platform/ads', () => ({ ads: { loadInterstitial: jest.fn() } }))
 jest.mock('@/platform/ads/availability', () => ({ hasInterstitials: () => true }))
-jest.mock('@/platform/appState', () => ({
-  appState: { current: jest.fn(), subscribe: () => () => {} },
+
+// Jest fetches no code on demand.
+jest.mock('@/infrastructure/services/ads/loadInterstitials', () => ({
+  loadInterstitials: async () => jest.requireActual('@/infrastructure/services/ads/interstitials'),
 }))
-jest.mock('./loadInterstitials', () => ({ loadInterstitials: async () => jest.requireActual('./interstitials') }))
-jest.mock('@/platform/adConsent', () => ({ adConsent: {} }))
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-)
+jest.mock('@/presentation/overlays/overlayOnDemand', () => ({
+  overlayOnDemand: () => jest.requireActual('./InterstitialAd').InterstitialAd,
+}))
 
 const loadInterstitial = jest.mocked(ads.loadInterstitial)
-const currentState = jest.mocked(appState.current)
+const currentState = jest.spyOn(appState, 'current')
 
 const context = { fromScreen: 'NotaA', toScreen: 'Home', userType: 'anonimo' } as InterstitialContext
 
 /** A reader who has finished an article after a while, in a new session. */
 function reader() {
   const pacing = new InterstitialManager()
-  pacing.registerArticleOpen('NOTA1')
+  pacing.registerArticleOpen({ articleId: 'NOTA1', articleType: 'nota' })
   jest.advanceTimersByTime(60_000)
-  pacing.registerArticleClose('NOTA1')
+  pacing.registerArticleClose({ articleId: 'NOTA1' })
   return pacing
 }
 
@@ -39,18 +41,27 @@ const adThat = (onLoad: (events: InterstitialEvents) => void, onShow?: (events: 
     return { show: async () => onShow?.(events), release: jest.fn() }
   })
 
-const phase = () => useInterstitialDisplayStore.getState().phase
+/** In steps, since nothing is drawn within one. */
+async function wait(ms: number) {
+  for (let passed = 0; passed < ms; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100))
+}
+const close = () => act(() => useInterstitialDisplayStore.getState().close())
 
 let day = 0
 
-beforeEach(() => {
+beforeEach(async () => {
   // The counts last as long as the app, so each test has a day of its own.
   jest.useFakeTimers({ now: new Date(2026, 11, ++day, 16) })
-  jest.spyOn(consentBridge, 'initialize').mockImplementation(async () => consentBridge.getState())
   currentState.mockReturnValue('active')
   loadInterstitial.mockReset()
+  void consentService.initialize()
+  render(<InterstitialProvider />)
+  await wait(1000)
 })
-afterEach(() => closeInterstitialAd())
+afterEach(() => {
+  close()
+  jest.restoreAllMocks()
+})
 
 const load = (events: InterstitialEvents) => events.onLoaded()
 
@@ -93,13 +104,16 @@ it.each<[does: string, prepare: () => void, reason: string]>([
   ],
   [
     'waits for a consent that never comes',
-    () => jest.spyOn(consentBridge, 'initialize').mockReturnValue(new Promise(() => {})),
+    () => {
+      const state = { ...consentBridge.getState(), isReady: false }
+      jest.spyOn(consentBridge, 'getState').mockReturnValue(state)
+    },
     'display-failed',
   ],
 ])('the reader moves on when the ads library %s', async (_does, prepare, reason) => {
   prepare()
   const result = reader().showInterstitial('nota_to_home', context)
-  await jest.advanceTimersByTimeAsync(5000)
+  await wait(5000)
   expect(await result).toMatchObject({ success: reason === 'displayed', reason })
 })
 
@@ -107,13 +121,13 @@ it('going back while an ad loads ends the wait, and its late events change nothi
   let late!: InterstitialEvents
   adThat((events) => (late = events))
   const result = reader().showInterstitial('nota_to_home', context)
-  await jest.advanceTimersByTimeAsync(400)
-  expect(phase()).toBe('loading')
-  closeInterstitialAd()
+  await wait(400)
+  expect(screen.getByText('Cargando anuncio...')).toBeOnTheScreen()
+  close()
   late.onLoaded()
   late.onOpened()
   expect(await result).toMatchObject({ reason: 'display-failed' })
-  expect(phase()).toBe('idle')
+  expect(useInterstitialDisplayStore.getState().isVisible).toBe(false)
 })
 
 it('a second move at the same moment goes on without an ad, and so does the next after a failure', async () => {
@@ -121,9 +135,9 @@ it('a second move at the same moment goes on without an ad, and so does the next
   const pacing = reader()
   const first = pacing.showInterstitial('nota_to_home', context)
   expect(await pacing.showInterstitial('nota_to_home', context)).toMatchObject({ reason: 'operation-in-progress' })
-  await jest.advanceTimersByTimeAsync(1000)
+  await wait(1000)
   await first
-  closeInterstitialAd()
+  close()
   expect(await pacing.showInterstitial('nota_to_home', context)).toMatchObject({ reason: 'failed-recently' })
   expect(loadInterstitial).toHaveBeenCalledTimes(1)
 })
@@ -133,9 +147,9 @@ it('asks for some reading first', async () => {
   const attempt = () => pacing.showInterstitial('nota_to_nota', { ...context, toScreen: 'NotaA' })
   jest.advanceTimersByTime(60_000)
   expect(await attempt()).toMatchObject({ reason: 'insufficient-articles' })
-  pacing.registerArticleOpen('NOTA1')
+  pacing.registerArticleOpen({ articleId: 'NOTA1', articleType: 'nota' })
   jest.advanceTimersByTime(60_000)
   expect(await attempt()).toMatchObject({ reason: 'low-reading-time' })
-  pacing.registerArticleClose('NOTA-UNKNOWN')
+  pacing.registerArticleClose({ articleId: 'NOTA-UNKNOWN' })
   expect(pacing.getSessionStats()).toMatchObject({ articlesCompleted: 0, consecutiveArticleNavigations: 2 })
 })
