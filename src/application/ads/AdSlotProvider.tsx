@@ -28,7 +28,7 @@ export function AdSlotProvider({ isAllowed, children }: AdSlotProviderProps) {
   const hasRoom = isAllowed && hasAds() && (wanted ? wanted.enabled !== false : isSilent)
   const config = hasRoom && wanted && !wanted.isAwaited ? wanted : null
   const bannerHeight = hasRoom ? bannerHeightFor(width) : 0
-  const bannerPosition = useFront('bannerPosition') ?? 'top'
+  const bannerPosition = useFront('controlledPosition') ?? 'top'
   return <AdSlotContext value={{ config, bannerHeight, bannerPosition }}>{children}</AdSlotContext>
 }
 

@@ -14,7 +14,8 @@ export interface ScreenFrame {
   headerNote?: HeaderNoteConfig
   /** The sticky banner. */
   ad?: AdSlotConfig
-  bannerPosition?: 'top' | 'bottom'
+  /** Where that banner stands; at the top, unless told. */
+  controlledPosition?: 'top' | 'bottom'
   /** The path of the queue that the player offers here. */
   audioQueue?: string
 }

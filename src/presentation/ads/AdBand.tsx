@@ -6,6 +6,7 @@ import { AD_UNITS } from '@/infrastructure/services/ads/adUnits'
 import { BannerView } from '@/platform/ads'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
+import { AdsErrorBoundary } from './AdsErrorBoundary'
 
 interface AdBandProps {
   seccion: string
@@ -13,7 +14,13 @@ interface AdBandProps {
 }
 
 /** The banner of a place that covers the frame's own, or does without it. */
-export function AdBand({ seccion, style }: AdBandProps) {
+export const AdBand = (props: AdBandProps) => (
+  <AdsErrorBoundary>
+    <Band {...props} />
+  </AdsErrorBoundary>
+)
+
+function Band({ seccion, style }: AdBandProps) {
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
   // Turning the phone must not ask for another ad.
   const [size] = useState(getAdSizeForType.sticky)

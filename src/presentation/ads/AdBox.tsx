@@ -7,6 +7,7 @@ import { BannerView } from '@/platform/ads'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { adBoxStyles } from './adBoxStyles'
+import { AdsErrorBoundary } from './AdsErrorBoundary'
 import { useAdLoad } from './useAdLoad'
 
 const MAX_RETRIES = 3
@@ -24,8 +25,15 @@ interface AdBoxProps {
   seccion?: string
 }
 
+/** A failure in it leaves its room, so that nothing moves. */
+export const AdBox = (props: AdBoxProps) => (
+  <AdsErrorBoundary fallback={<View style={adBoxStyles.room} />}>
+    <Box {...props} />
+  </AdsErrorBoundary>
+)
+
 /** Asks for its ad while its screen is in front, and for another when the reader comes back. */
-export function AdBox({ location, position, seccion }: AdBoxProps) {
+function Box({ location, position, seccion }: AdBoxProps) {
   const isFocused = useIsFocused()
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
   const { attempt, failure, hasGivenUp, onLoaded, onFailed } = useAdLoad(retryDelay)

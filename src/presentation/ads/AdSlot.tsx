@@ -16,7 +16,7 @@ export function AdSlot() {
       key={routeKey}
       visible={config !== null}
       seccion={config?.seccion}
-      position={bannerPosition}
+      controlledPosition={bannerPosition}
       topOffset={preset.topBar === 'none' ? 0 : LAYOUT_HEIGHTS.header}
     />
   )

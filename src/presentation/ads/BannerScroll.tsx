@@ -7,7 +7,7 @@ import { useScrollRest } from '@/platform/scroll'
 interface BannerScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>
   /** How far the reader goes before the banner gives way. */
-  threshold?: number
+  scrollThreshold?: number
   /** Another value: the app has moved the page to its top, which a phone does not report. */
   visit?: string
 }
@@ -16,17 +16,23 @@ interface BannerScrollProps extends ScrollViewProps {
  * A page under the sticky banner. Once the reader is well into it, the banner stands at the bottom. It moves only while
  * the page is at rest, and what the reader looks at stays where it is.
  */
-export function BannerScroll({ threshold = 200, visit, onScroll, contentContainerStyle, ...props }: BannerScrollProps) {
+export function BannerScroll({
+  scrollThreshold = 200,
+  visit,
+  onScroll,
+  contentContainerStyle,
+  ...props
+}: BannerScrollProps) {
   // Above the text, which so stays under the reader's eyes; below it, where the banner then covers the page's end.
   const room = useBannerRoom()
   const [isDeep, setIsDeep] = useState(false)
-  const rest = useScrollRest(({ y }) => setIsDeep(y > threshold))
+  const rest = useScrollRest(({ y }) => setIsDeep(y > scrollThreshold))
   const [lastVisit, setLastVisit] = useState(visit)
   if (lastVisit !== visit) {
     setLastVisit(visit)
     setIsDeep(false)
   }
-  useScreenFrame({ bannerPosition: isDeep ? 'bottom' : 'top' })
+  useScreenFrame({ controlledPosition: isDeep ? 'bottom' : 'top' })
 
   return (
     <ScrollView

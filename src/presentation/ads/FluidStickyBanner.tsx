@@ -23,19 +23,19 @@ const retryDelay = (error: AdError, retriesMade: number) =>
 interface FluidStickyBannerProps {
   visible: boolean
   seccion?: string
-  position: 'top' | 'bottom'
+  controlledPosition: 'top' | 'bottom'
   /** The top bar's height. */
   topOffset: number
 }
 
 /** Floats at the top of the screen or above the bottom bar. The ad stays the same when it moves. */
-export function FluidStickyBanner({ visible, seccion, position, topOffset }: FluidStickyBannerProps) {
+export function FluidStickyBanner({ visible, seccion, controlledPosition, topOffset }: FluidStickyBannerProps) {
   const { width } = useWindowDimensions()
   const height = bannerHeightFor(width)
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
   const { attempt, failure, hasGivenUp, onLoaded, onFailed } = useAdLoad(retryDelay)
-  const [place, setPlace] = useState(position)
-  const opacity = useReveal(place === position, FADE_MS, () => setPlace(position))
+  const [place, setPlace] = useState(controlledPosition)
+  const opacity = useReveal(place === controlledPosition, FADE_MS, () => setPlace(controlledPosition))
 
   if (!visible || !isReady) return null
   return (

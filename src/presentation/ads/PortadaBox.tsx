@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { hasAds } from '@/platform/ads/availability'
-import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { adBoxStyles } from './adBoxStyles'
 
@@ -16,9 +15,5 @@ const AdBox = overlayOnDemand(() => import('./AdBox').then((unit) => unit.AdBox)
 /** An ad between the notes. What becomes of it touches nothing around it. */
 export function PortadaBox({ location, position = 1, seccion }: PortadaBoxProps) {
   if (!hasAds()) return null
-  return (
-    <BlockBoundary name="anuncio">
-      <AdBox visible location={location} position={position} seccion={seccion} />
-    </BlockBoundary>
-  )
+  return <AdBox visible location={location} position={position} seccion={seccion} />
 }

@@ -48,7 +48,7 @@ it('a box asks three more times when the server had no ad, and then closes its r
 })
 
 it('a sticky banner waits longer each time the network fails, and says so in the end', async () => {
-  render(<FluidStickyBanner visible position="top" topOffset={0} />)
+  render(<FluidStickyBanner visible controlledPosition="top" topOffset={0} />)
   await wait(0)
   for (const ms of [2000, 4000, 8000]) {
     fail('sin red', '2')

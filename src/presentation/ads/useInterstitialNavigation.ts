@@ -3,17 +3,35 @@ import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import type { InterstitialTrigger } from '@/domain/entities/interstitial'
 import { determineTriggerType } from '@/infrastructure/services/ads/determineTriggerType'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
-import { useGoBack } from '@/presentation/navigation/useGoBack'
+import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
+
+interface GoBackOptions {
+  /** Chooses the rules for the ad, never where the reader goes. */
+  overrideTrigger?: InterstitialTrigger
+  /** For who came by the screen's own address. The front page, unless told. */
+  fallbackDestination?: { name: string; params?: object }
+  metadata?: Record<string, unknown>
+}
+
+const TARGETS: Partial<Record<InterstitialTrigger, string>> = {
+  nota_to_home: 'Home',
+  nota_to_section: 'Seccion',
+  nota_to_nota: 'NotaA',
+  section_to_nota: 'NotaA',
+}
 
 /** The way back from an article. A full-screen ad may come first; whatever becomes of it, the reader goes back. */
 export function useInterstitialNavigation(fromScreen: string) {
   const navigation = useNavigation()
-  const goBack = useGoBack()
 
-  /** The trigger only chooses the ad's rules, never where the reader goes. */
-  const goBackWithInterstitial = async ({ overrideTrigger }: { overrideTrigger?: InterstitialTrigger } = {}) => {
+  const goBackWithInterstitial = async ({
+    overrideTrigger,
+    fallbackDestination = { name: 'Home' },
+    metadata,
+  }: GoBackOptions = {}) => {
     const { routes = [], index = 0 } = navigation.getState() ?? {}
-    const toScreen = overrideTrigger === 'nota_to_home' ? 'Home' : (routes[index - 1]?.name ?? 'Home')
+    const before = routes[index - 1]?.name ?? fallbackDestination.name
+    const toScreen = (overrideTrigger && TARGETS[overrideTrigger]) ?? before
     const trigger = overrideTrigger ?? determineTriggerType({ fromScreen, toScreen })
     const pacing = InterstitialManager.getInstance()
     await pacing.showInterstitial(trigger, {
@@ -22,9 +40,12 @@ export function useInterstitialNavigation(fromScreen: string) {
       navigationMethod: 'goBack',
       userType: useUserTypeStore.getState().userType,
       timestamp: Date.now(),
+      params: fallbackDestination.params,
       sessionStats: pacing.getSessionStats(),
+      metadata,
     })
-    goBack()
+    if (navigation.canGoBack()) navigation.goBack()
+    else handleNavigate(fallbackDestination.name, navigation, fallbackDestination.params)
   }
   return { goBackWithInterstitial }
 }

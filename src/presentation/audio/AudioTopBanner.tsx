@@ -1,15 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { hasAds } from '@/platform/ads/availability'
 import { AdBand } from '@/presentation/ads/AdBand'
-import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 
 /** The ad over the full player. */
 export function AudioTopBanner() {
   const { top } = useSafeAreaInsets()
   if (!hasAds()) return null
-  return (
-    <BlockBoundary name="anuncio">
-      <AdBand seccion="audio_player" style={{ paddingTop: top, borderBottomWidth: 1 }} />
-    </BlockBoundary>
-  )
+  return <AdBand seccion="audio_player" style={{ paddingTop: top, borderBottomWidth: 1 }} />
 }

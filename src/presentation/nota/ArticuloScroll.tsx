@@ -26,7 +26,7 @@ export function ArticuloScroll({ children, ...props }: ScrollViewProps) {
     if (page.current) part?.measureLayout(page.current, (_x, y) => scroller.current?.scrollTo({ y: y + room }))
   }
   return (
-    <BannerScroll {...props} ref={scroller} threshold={300}>
+    <BannerScroll {...props} ref={scroller} scrollThreshold={300}>
       <View ref={page}>
         <AnchorContext value={{ parts, goTo }}>{children}</AnchorContext>
       </View>

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useFrameStore, useRouteKey, useScreenFrame } from '@/application/layout/screenFrame'
+import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useAudio } from '@/application/audio/useAudio'
+import { useFrameStore, useRouteKey } from '@/application/layout/screenFrame'
 import { prepareEpisode } from '@/application/podcasts/usePodcastAudio'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -18,7 +19,7 @@ export default function PodcastPlayerScreen({ route }: { route: { params: RootRo
   const { allEpisodes, loading, error, refreshEpisodes, getEpisodesByShow } = usePodcastEpisodes()
   const routeKey = useRouteKey()
   const isInFront = useFrameStore(({ front }) => front.key === routeKey)
-  useScreenFrame({ ad: { screen: 'podcast', seccion: 'audio_player' } })
+  useAdSlotConfig({ screen: 'podcast', seccion: 'audio_player' })
 
   const { episode: chosen, allEpisodes: around, episodeId } = route.params ?? {}
   const episode = chosen ?? allEpisodes.find(({ _id }) => _id === episodeId)

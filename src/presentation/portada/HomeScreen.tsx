@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } fro
 import type { ScrollView } from 'react-native'
 import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
-import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { useNavBarData } from '@/application/layout/useNavBarData'
 import { HomeAudio } from '@/presentation/audio/AudioServices'
@@ -28,7 +28,7 @@ export default function HomeScreen() {
   const [hasBeenShown, setHasBeenShown] = useState(hasOpening)
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
-  useScreenFrame({ ad: { screen: 'home', seccion: 'home' } })
+  useAdSlotConfig({ screen: 'home', seccion: 'home' })
   const notas = useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas])
   useFocusEffect(useCallback(() => enterPortada(list), []))
 

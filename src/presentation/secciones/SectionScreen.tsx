@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useCallback, useMemo, useRef } from 'react'
 import type { RootRouteParams } from '@/domain/entities/routes'
-import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useSectionAudioFetch } from '@/application/audio/useSectionAudioFetch'
 import { useSectionView } from '@/application/secciones/useSectionView'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -19,7 +19,7 @@ export default function SectionScreen({ route }: { route: { params: RootRoutePar
 }
 
 function LinkedSearch({ text }: { text: string }) {
-  useScreenFrame({ ad: { screen: 'secciones', seccion: text, enabled: true } })
+  useAdSlotConfig({ screen: 'secciones', seccion: text, enabled: true })
   return <SectionFallback section={text} isSearch />
 }
 
@@ -29,7 +29,7 @@ function Section({ section }: { section: string }) {
   const { rawNotas, loading, hasCachedData } = view
   const list = useRef<FlashListRef<SectionRow>>(null)
 
-  useScreenFrame({ ad: { screen: 'secciones', seccion: section, isAwaited: loading && !hasCachedData } })
+  useAdSlotConfig({ screen: 'secciones', seccion: section, isAwaited: loading && !hasCachedData })
   useSectionAudioFetch(
     section,
     useMemo(() => rawNotas.filter((nota) => nota.thumbnailUrl && nota.section), [rawNotas]),

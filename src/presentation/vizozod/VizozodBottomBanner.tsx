@@ -1,16 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { hasAds } from '@/platform/ads/availability'
 import { AdBand } from '@/presentation/ads/AdBand'
-import { BlockBoundary } from '@/presentation/components/BlockBoundary'
 
 /** The feed's own banner, over the bottom edge of its pages. */
 export function VizozodBottomBanner({ seccion = 'vizozod' }: { seccion?: string }) {
   if (!hasAds()) return null
-  return (
-    <BlockBoundary name="anuncio">
-      <AdBand seccion={seccion} style={styles.band} />
-    </BlockBoundary>
-  )
+  return <AdBand seccion={seccion} style={styles.band} />
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNavigationTracking } from '@/application/analytics/useNavigationTracking'
 import { useSectionMetrics } from '@/application/analytics/useSectionMetrics'
-import { useScreenFrame } from '@/application/layout/screenFrame'
+import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useVizozodData } from '@/application/vizozod/useVizozodData'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -30,7 +30,7 @@ export default function VizozodScreen() {
   const pageHeight = usePageHeight()
 
   // The feed has a banner of its own.
-  useScreenFrame({ ad: { screen: 'home', seccion: 'vizozod', enabled: false } })
+  useAdSlotConfig({ screen: 'home', seccion: 'vizozod', enabled: false })
 
   useNavigationTracking({ screenName: 'VizozodScreen', enableCoordinateTracking: true })
   useSectionMetrics({ sectionId: 'vizozod', sectionName: 'Vizozod' })
