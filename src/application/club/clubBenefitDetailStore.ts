@@ -5,27 +5,32 @@ import { clubApiService } from '@/infrastructure/api/clubApiService'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { readBenefitDetail } from '@/shared/utils/parsers/parseClub'
-import { readNumber, readRecord } from '@/shared/utils/read'
-import { CLUB_FRESH_MS } from './clubBenefitsByCatStore'
+import { readNumber, recordReader } from '@/shared/utils/read'
+import { CLUB_FRESH_MS, readTable } from './clubBenefitsByCatStore'
 
-interface CacheEntry {
+interface ClubBenefitCacheEntry {
   data: ClubBenefitDetail
   fetchedAt: number
 }
 
 interface ClubBenefitDetailState {
   /** By the benefit's id, like the rest. */
-  cache: Record<string, CacheEntry | undefined>
+  cache: Record<string, ClubBenefitCacheEntry | undefined>
   loadingIds: Record<string, boolean | undefined>
   errorIds: Record<string, string | null | undefined>
-  isFresh: (id: string) => boolean
-  getCached: (id: string) => ClubBenefitDetail | null
+  isFresh: (id: number) => boolean
+  getCached: (id: number) => ClubBenefitDetail | null
   /** Reads a benefit that is missing, old or incomplete. Never rejects. */
-  fetchDetail: (id: string) => Promise<void>
+  fetchDetail: (id: number) => Promise<void>
 }
 
-const isYoung = (entry?: CacheEntry): entry is CacheEntry =>
+const isYoung = (entry?: ClubBenefitCacheEntry): entry is ClubBenefitCacheEntry =>
   entry !== undefined && Date.now() - entry.fetchedAt < CLUB_FRESH_MS
+
+const readCacheEntry = recordReader<ClubBenefitCacheEntry>({
+  data: readBenefitDetail,
+  fetchedAt: (value) => readNumber(value, 0),
+})
 
 /** Every benefit that the reader has opened, kept on the device. */
 export const useClubBenefitDetailStore = create<ClubBenefitDetailState>((set, get) => ({
@@ -62,11 +67,5 @@ export const useClubBenefitDetailStore = create<ClubBenefitDetailState>((set, ge
 }))
 
 const restored = keepOnDevice(useClubBenefitDetailStore, 'club-benefit-detail-storage', {
-  cache: (stored) =>
-    Object.fromEntries(
-      Object.entries(readRecord(stored)).flatMap(([id, entry]) => {
-        const data = readBenefitDetail(readRecord(entry).data)
-        return data ? [[id, { data, fetchedAt: readNumber(readRecord(entry).fetchedAt, 0) }]] : []
-      }),
-    ),
+  cache: (stored) => readTable(stored, readCacheEntry),
 })

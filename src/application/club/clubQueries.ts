@@ -6,7 +6,7 @@ import type { ClubBenefitDetail } from '@/domain/entities/club'
 import { clubApiService } from '@/infrastructure/api/clubApiService'
 import { log } from '@/shared/lib/log'
 import { useClubBenefitDetailStore } from './clubBenefitDetailStore'
-import { findInCatalogue, useClubBenefitsByCatStore } from './clubBenefitsByCatStore'
+import { useClubBenefitsByCatStore } from './clubBenefitsByCatStore'
 
 export function useClubBenefitsByCategories() {
   const { categories, isLoading, error, fetchIfStale, invalidate } = useClubBenefitsByCatStore()
@@ -15,26 +15,27 @@ export function useClubBenefitsByCategories() {
     invalidate()
     return fetchIfStale()
   }
-  return { categories, isLoading, error, refresh }
+  return { categories, isLoading, isError: error !== null, error, refresh }
 }
 
 /** A benefit with what the catalogue knows of it. */
-export function useMergedBenefitDetail(id: string) {
+export function useMergedBenefitDetail(id: number) {
   const cached = useClubBenefitDetailStore((state) => state.getCached(id))
   const isLoading = useClubBenefitDetailStore((state) => Boolean(state.loadingIds[id]))
   const isError = useClubBenefitDetailStore((state) => Boolean(state.errorIds[id]))
   const fetchDetail = useClubBenefitDetailStore((state) => state.fetchDetail)
-  const { categories } = useClubBenefitsByCategories()
+  const listed = useClubBenefitsByCatStore((state) => state.benefitIndex[id])
+  const fetchIfStale = useClubBenefitsByCatStore((state) => state.fetchIfStale)
+  useEffect(() => void fetchIfStale(), [fetchIfStale])
 
   const load = () => {
-    if (id) void fetchDetail(id)
+    if (id > 0) void fetchDetail(id)
   }
   const loadFirst = useEffectEvent(load)
   // Before the first frame, which would otherwise show a failure that nobody has had yet.
   useLayoutEffect(() => loadFirst(), [id])
   useReconnect(load)
 
-  const listed = findInCatalogue(categories, id)
   const benefit: ClubBenefitDetail | null = cached && {
     ...cached,
     ...(listed && {
@@ -59,9 +60,9 @@ interface MemberCodeOptions<Code> {
   kind: string
   /** Who complains in the log. */
   caller: string
-  id: string
+  id: number
   isAsked: boolean
-  fetch: (id: string, accessToken: string) => Promise<Code>
+  fetch: (id: number, accessToken: string) => Promise<Code>
 }
 
 /** A member's own code for a benefit, once the reader has asked for it. Nobody else may find it later. */
@@ -74,14 +75,14 @@ function useMemberCode<Code>({ kind, caller, id, isAsked, fetch }: MemberCodeOpt
         log.error(`[${caller}] queryFn error`, { id, error })
         throw error
       }),
-    enabled: isAsked && id !== '' && token !== '',
+    enabled: isAsked && id > 0 && token !== '',
     staleTime: 0,
     retry: 1,
     meta: { ofReader: true },
   })
 }
 
-export const useClubBenefitCoupon = (id: string, isAsked: boolean) =>
+export const useClubBenefitCoupon = (id: number, isAsked: boolean) =>
   useMemberCode({
     kind: 'coupon',
     caller: 'ClubBenefitCoupon',
@@ -90,7 +91,7 @@ export const useClubBenefitCoupon = (id: string, isAsked: boolean) =>
     fetch: clubApiService.fetchBenefitCouponCode,
   })
 
-export const useClubBenefitQrPublic = (id: string, isAsked: boolean) =>
+export const useClubBenefitQrPublic = (id: number, isAsked: boolean) =>
   useMemberCode({
     kind: 'qr-public',
     caller: 'ClubBenefitQrPublic',

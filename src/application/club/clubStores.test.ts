@@ -1,5 +1,5 @@
 import { useClubBenefitDetailStore } from './clubBenefitDetailStore'
-import { CLUB_FRESH_MS, findInCatalogue, useClubBenefitsByCatStore } from './clubBenefitsByCatStore'
+import { CLUB_FRESH_MS, useClubBenefitsByCatStore } from './clubBenefitsByCatStore'
 
 jest.useFakeTimers()
 jest.spyOn(console, 'error').mockImplementation()
@@ -28,7 +28,7 @@ it('keeps the catalogue for a day, and longer when the club does not answer', as
   await fetchIfStale()
   expect(request).toHaveBeenCalledTimes(1)
   expect(read().categories.map(({ beneficios }) => beneficios.length)).toEqual([1, 1])
-  expect(findInCatalogue(read().categories, '12')?.categoryName).toBe('Antojos')
+  expect(read().benefitIndex[12]).toMatchObject({ byCat: benefit, categoryId: '4', categoryName: 'Antojos' })
 
   jest.advanceTimersByTime(CLUB_FRESH_MS)
   for (const broken of [null, { lista: [] }]) {
@@ -43,20 +43,20 @@ it('keeps the catalogue for a day, and longer when the club does not answer', as
 it('shows an incomplete benefit at once, and asks for it again', async () => {
   const { fetchDetail, getCached, isFresh } = useClubBenefitDetailStore.getState()
   answer({ ...benefit, id: 12, terms_conditions: ['Uno por mesa.', null] })
-  await fetchDetail('12')
-  expect(getCached('12')).toMatchObject({
+  await fetchDetail(12)
+  expect(getCached(12)).toMatchObject({
     marca: 'Café Luna',
     brand: { name: '' },
     terms_conditions: ['Uno por mesa.'],
   })
-  expect(isFresh('12')).toBe(false)
+  expect(isFresh(12)).toBe(false)
 
   answer({ ...benefit, description: '<p>Todos los días</p>' })
-  await fetchDetail('12')
-  await fetchDetail('12')
+  await fetchDetail(12)
+  await fetchDetail(12)
   expect(request).toHaveBeenCalledTimes(2)
 
   answer(null)
-  await fetchDetail('99')
-  expect(useClubBenefitDetailStore.getState().errorIds['99']).toBeTruthy()
+  await fetchDetail(99)
+  expect(useClubBenefitDetailStore.getState().errorIds[99]).toBeTruthy()
 })

@@ -34,6 +34,24 @@ export interface ClubHeroCarouselItem {
   /** An address, or a path on the club's origin; "" leads nowhere. */
   url: string
   audience_type: string
-  desktopImage: string
-  mobileImage: string
+  desktop_image: { image_path: string }
+  mobile_image: { image_path: string }
+}
+
+/** The member's own card. */
+export interface ClubCardData {
+  has_card?: boolean
+  card_number?: string
+  card_expiry?: string
+  /** What the card's QR code says. */
+  qr_token?: string
+}
+
+export interface BenefitCouponResult {
+  /** Absent when the benefit has none to give, like the next one. */
+  code?: string
+}
+
+export interface BenefitQrResult {
+  qrImageUrl?: string
 }

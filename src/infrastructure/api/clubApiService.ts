@@ -1,16 +1,21 @@
-import type { ClubBenefitDetail, ClubCategory, ClubHeroCarouselItem } from '@/domain/entities/club'
+import type {
+  BenefitCouponResult,
+  BenefitQrResult,
+  ClubBenefitDetail,
+  ClubCardData,
+  ClubCategory,
+  ClubHeroCarouselItem,
+} from '@/domain/entities/club'
 import { setting } from '@/shared/config/settings'
-import { readBenefitDetail, readCategory, readHeroSlide } from '@/shared/utils/parsers/parseClub'
+import {
+  parseBenefitCouponResponse,
+  parseBenefitQrResponse,
+  readBenefitDetail,
+  readCategory,
+  readHeroSlide,
+} from '@/shared/utils/parsers/parseClub'
 import { isRecord, readList, readRecord, readText } from '@/shared/utils/read'
 import { ApiError, createClient, INVALID_REPLY } from './client'
-
-export interface ClubCardData {
-  has_card?: boolean
-  card_number?: string
-  card_expiry?: string
-  /** What the card's QR code says. */
-  qr_token?: string
-}
 
 const club = createClient({
   base: 'API_BASE_PIANO',
@@ -32,11 +37,11 @@ async function askList<T>(path: string, failure: string, read: (entry: unknown) 
   return readList(data, read)
 }
 
-/** A member's code; "" when the benefit has none to give. */
-async function askCode(path: string, failure: string, field: string, accessToken: string) {
-  const data = await ask(path, failure, accessToken)
+/** What a member alone may see of a benefit. */
+async function askAsMember(id: number, code: string, failure: string, accessToken: string) {
+  const data = await ask(`/public/benefits/${id}/${code}`, failure, accessToken)
   if (!isRecord(data)) throw new ApiError(INVALID_REPLY)
-  return readText(data[field])
+  return data
 }
 
 /** The club's own address, on which its pictures and pages lie. */
@@ -54,8 +59,8 @@ export const clubApiService = {
   fetchClubBenefitsByCategories: (): Promise<ClubCategory[]> =>
     askList('/public/benefits/by-categories', 'Benefits by-categories', readCategory),
 
-  async fetchClubBenefitDetail(id: string): Promise<ClubBenefitDetail> {
-    const detail = readBenefitDetail(await ask(`/public/benefits/${encodeURIComponent(id)}`, 'Benefit detail'))
+  async fetchClubBenefitDetail(id: number): Promise<ClubBenefitDetail> {
+    const detail = readBenefitDetail(await ask(`/public/benefits/${id}`, 'Benefit detail'))
     if (!detail) throw new ApiError(`Benefit detail missing data: ${id}`)
     return detail
   },
@@ -63,15 +68,11 @@ export const clubApiService = {
   fetchClubHeroCarousels: (): Promise<ClubHeroCarouselItem[]> =>
     askList('/public/hero-carousels', 'Hero carousels', readHeroSlide),
 
-  async fetchBenefitCouponCode(id: string, accessToken: string) {
-    const path = `/public/benefits/${encodeURIComponent(id)}/coupon`
-    return { code: await askCode(path, 'Coupon code', 'coupon_code', accessToken) }
-  },
+  fetchBenefitCouponCode: async (id: number, accessToken: string): Promise<BenefitCouponResult> =>
+    parseBenefitCouponResponse(await askAsMember(id, 'coupon', 'Coupon code', accessToken)),
 
-  async fetchBenefitQrPublic(id: string, accessToken: string) {
-    const code = await askCode(`/public/benefits/${encodeURIComponent(id)}/qr`, 'Public QR', 'qr_code', accessToken)
-    return { qrImageUrl: code && buildCardQrCodeUrl(code) }
-  },
+  fetchBenefitQrPublic: async (id: number, accessToken: string): Promise<BenefitQrResult> =>
+    parseBenefitQrResponse(await askAsMember(id, 'qr', 'Public QR', accessToken), buildCardQrCodeUrl),
 
   async fetchClubCardData(accessToken: string): Promise<ClubCardData> {
     const data = await ask('/public/auth/card-data', 'Card data', accessToken)

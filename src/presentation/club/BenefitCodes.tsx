@@ -10,7 +10,7 @@ import { CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presenta
 import { ClubButton } from './ClubButton'
 
 /** The code that a member shows or types at the till. */
-export function CouponBlock({ id }: { id: string }) {
+export function CouponBlock({ id }: { id: number }) {
   const [isAsked, setIsAsked] = useState(false)
   const { data, isLoading, isError, isFetching } = useClubBenefitCoupon(id, isAsked)
   return (
@@ -33,7 +33,7 @@ export function CouponBlock({ id }: { id: string }) {
   )
 }
 
-export function QrBlock({ id }: { id: string }) {
+export function QrBlock({ id }: { id: number }) {
   const [isAsked, setIsAsked] = useState(false)
   const { data, isLoading, isError, isFetching } = useClubBenefitQrPublic(id, isAsked)
   return (
@@ -51,9 +51,9 @@ export function QrBlock({ id }: { id: string }) {
   )
 }
 
-const BenefitQrBox = ({ qrUrl }: { qrUrl: string }) => (
+const BenefitQrBox = ({ qrUrl }: { qrUrl?: string }) => (
   <View style={styles.box}>
-    {qrUrl !== '' && (
+    {qrUrl && (
       <OptimizedImage
         source={qrUrl}
         contentFit="contain"

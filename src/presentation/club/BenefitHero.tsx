@@ -8,40 +8,74 @@ import { initialOf } from './BenefitCard'
 
 /** The benefit's picture under its brand; without one, the brand's icon or initial. */
 export function BenefitHero({ benefit }: { benefit: ClubBenefitDetail }) {
-  const { brand, beneficio, categoryName } = benefit
-  const picture = buildClubImageUrl(benefit.imagen)
+  const { brand, beneficio, categoryName, imagen, logomarca } = benefit
+  const heroImageUrl = buildClubImageUrl(imagen)
+  if (heroImageUrl) {
+    return (
+      <BenefitPromoHero
+        heroImageUrl={heroImageUrl}
+        logoImageUrl={buildClubImageUrl(logomarca)}
+        brandName={brand.name}
+        benefitText={beneficio}
+        categoryName={categoryName}
+      />
+    )
+  }
   const icon = buildClubImageUrl(brand.icon)
-  const logo = picture && buildClubImageUrl(benefit.logomarca)
-  const shown = picture ?? icon
   return (
     <View style={styles.hero}>
-      {shown ? (
-        <OptimizedImage source={shown} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {icon ? (
+        <OptimizedImage source={icon} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : (
         <Text aria-hidden style={styles.initial}>
           {initialOf(brand.name)}
         </Text>
       )}
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: picture ? 'rgba(0,0,0,0.3)' : 'rgba(0,0,0,0.5)' }]} />
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0,0,0,0.5)' }]} />
       <View style={styles.row}>
-        {logo && (
-          <View style={styles.logo}>
-            <OptimizedImage source={logo} contentFit="contain" style={{ flex: 1 }} />
-          </View>
-        )}
         <View style={styles.texts}>
-          <Text style={[styles.brand, !picture && { fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.xxl }]}>
-            {brand.name}
-          </Text>
-          <Text numberOfLines={2} style={styles.benefit}>
-            {beneficio}
-          </Text>
-          {Boolean(picture && categoryName) && <Text style={styles.category}>{categoryName}</Text>}
+          <Text style={[styles.brand, styles.largeBrand]}>{brand.name}</Text>
+          <BenefitText>{beneficio}</BenefitText>
         </View>
       </View>
     </View>
   )
 }
+
+interface BenefitPromoHeroProps {
+  heroImageUrl: string
+  logoImageUrl: string | null
+  brandName: string
+  benefitText: string
+  categoryName?: string
+}
+
+function BenefitPromoHero({ heroImageUrl, logoImageUrl, brandName, benefitText, categoryName }: BenefitPromoHeroProps) {
+  return (
+    <View style={styles.hero}>
+      <OptimizedImage source={heroImageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: 'rgba(0,0,0,0.3)' }]} />
+      <View style={styles.row}>
+        {logoImageUrl && (
+          <View style={styles.logo}>
+            <OptimizedImage source={logoImageUrl} contentFit="contain" style={{ flex: 1 }} />
+          </View>
+        )}
+        <View style={styles.texts}>
+          <Text style={styles.brand}>{brandName}</Text>
+          <BenefitText>{benefitText}</BenefitText>
+          {Boolean(categoryName) && <Text style={styles.category}>{categoryName}</Text>}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const BenefitText = ({ children }: { children: string }) => (
+  <Text numberOfLines={2} style={styles.benefit}>
+    {children}
+  </Text>
+)
 
 // Photos may be as light as the words on them.
 const shadow = {
@@ -77,6 +111,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, alignItems: 'flex-start' },
   brand: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.lg },
+  largeBrand: { fontFamily: FONT_FAMILY.display, fontSize: FONT_SIZE.xxl },
   benefit: { ...shadow, color: colors.white, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.sm },
   category: {
     marginTop: SPACING.xxs,

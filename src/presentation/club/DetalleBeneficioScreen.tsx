@@ -44,8 +44,7 @@ export default function DetalleBeneficioScreen() {
 }
 
 function DetalleBeneficioContent() {
-  const number = readNumber(readRecord(useRoute().params).benefitId, 0)
-  const id = number > 0 ? String(number) : ''
+  const id = readNumber(readRecord(useRoute().params).benefitId, 0)
   const { benefit, isLoading, isError } = useMergedBenefitDetail(id)
   const { width } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()

@@ -30,8 +30,9 @@ export function HeroCarousel({ slides }: { slides: ClubHeroCarouselItem[] }) {
   return (
     <View>
       <ScrollView {...paging.listProps} contentContainerStyle={styles.row}>
-        {slides.map(({ id, url, desktopImage, mobileImage }) => {
-          const picture = buildClubImageUrl(isTablet(width) ? desktopImage || mobileImage : mobileImage || desktopImage)
+        {slides.map(({ id, url, desktop_image, mobile_image }) => {
+          const [wide, narrow] = [desktop_image.image_path, mobile_image.image_path]
+          const picture = buildClubImageUrl(isTablet(width) ? wide || narrow : narrow || wide)
           return (
             <Pressable
               key={`carousel-${id}`}

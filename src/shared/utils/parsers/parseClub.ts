@@ -1,5 +1,12 @@
-import type { ClubBenefit, ClubBenefitDetail, ClubCategory, ClubHeroCarouselItem } from '@/domain/entities/club'
-import { isRecord, readAt, readList, readRecord, readText, recordReader } from '../read'
+import type {
+  BenefitCouponResult,
+  BenefitQrResult,
+  ClubBenefit,
+  ClubBenefitDetail,
+  ClubCategory,
+  ClubHeroCarouselItem,
+} from '@/domain/entities/club'
+import { isRecord, readAt, readList, readText, recordReader } from '../read'
 
 const text = (value: unknown) => readText(value)
 const flag = (value: unknown) => value === true || value === 1 || value === '1'
@@ -39,12 +46,21 @@ export const readCategory = recordReader<ClubCategory>({
 
 export function readHeroSlide(value: unknown): ClubHeroCarouselItem | null {
   if (!isRecord(value) || !readText(value.id)) return null
-  const image = (name: string) => readText(readRecord(value[name]).image_path)
+  const image = (name: string) => ({ image_path: readText(readAt(value[name], 'image_path')) })
   return {
     id: readText(value.id),
     url: readText(value.url),
     audience_type: readText(value.audience_type),
-    desktopImage: image('desktop_image'),
-    mobileImage: image('mobile_image'),
+    desktop_image: image('desktop_image'),
+    mobile_image: image('mobile_image'),
   }
+}
+
+export const parseBenefitCouponResponse = (data: unknown): BenefitCouponResult => ({
+  code: readText(readAt(data, 'coupon_code')) || undefined,
+})
+
+export function parseBenefitQrResponse(data: unknown, buildUrl: (qrCode: string) => string): BenefitQrResult {
+  const code = readText(readAt(data, 'qr_code'))
+  return { qrImageUrl: code ? buildUrl(code) : undefined }
 }
