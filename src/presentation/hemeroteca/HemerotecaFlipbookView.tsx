@@ -51,7 +51,7 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
       },
       (error: unknown) => {
         const error_type = (error instanceof Error && error.name.trim()) || 'load_error'
-        logHemerotecaEditionResult({ status: 'error', ...published, error_type })
+        if (isOpen.current) logHemerotecaEditionResult({ status: 'error', ...published, error_type })
         throw error
       },
     )

@@ -139,7 +139,7 @@ export class HemerotecaService {
       if (!feed.results.length || next <= offset || next >= feed.total) break
       offset = next
     }
-    if (!pages.length) warn('no pages to show', { dateIso, message: HEMEROTECA_NO_RECORDS_MESSAGE })
+    if (!pages.length) warn('no records with imagemini/imagepath', { dateIso, message: HEMEROTECA_NO_RECORDS_MESSAGE })
     return sortHemerotecaPages(withDistinctIds(pages))
   }
 
