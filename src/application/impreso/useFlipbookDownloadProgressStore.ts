@@ -12,7 +12,7 @@ interface DownloadProgressStore extends DownloadProgress {
   /** Gives the number with which the run reports. */
   startRun: () => number
   /** A run that another one has replaced, or that a reset has ended, changes nothing any more. */
-  setProgress: (downloaded: number, total: number, runId: number) => void
+  setProgress: (downloaded: number, total: number, runId?: number) => void
   reset: () => void
 }
 
@@ -28,8 +28,17 @@ export const useFlipbookDownloadProgressStore = create<DownloadProgressStore>((s
     return runs
   },
   setProgress(downloaded, total, runId) {
-    if (runId !== get().activeRunId) return
+    if (runId !== undefined && runId !== get().activeRunId) return
     set({ downloaded, total, isComplete: total > 0 && downloaded >= total })
   },
   reset: () => set(NOTHING),
 }))
+
+const { startRun, setProgress, reset } = useFlipbookDownloadProgressStore.getState()
+
+/** For those who report, and don't watch. */
+export const flipbookDownloadProgressActions = { startRun, setProgress, reset }
+
+/** The printed edition is the only one whose pages are downloaded ahead. */
+export const useImpresoDownloadProgressStore = useFlipbookDownloadProgressStore
+export const impresoDownloadProgressActions = flipbookDownloadProgressActions

@@ -1,3 +1,14 @@
+/** A page of any edition, before it is known which pages lie side by side. */
+export interface FlipbookSourcePage {
+  id: number
+  pageNumber: number
+  imageUrl: string
+  thumbnailUrl: string
+  /** One half of a double page. */
+  isDoublePage: boolean
+  reference?: string
+}
+
 /** One page as the page-flip reader is handed it. */
 export interface PageData {
   id: number

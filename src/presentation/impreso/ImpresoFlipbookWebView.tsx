@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { impresoStore } from '@/application/impreso/ImpresoStore'
-import { useFlipbookDownloadProgressStore } from '@/application/impreso/useFlipbookDownloadProgressStore'
+import { impresoDownloadProgressActions } from '@/application/impreso/useFlipbookDownloadProgressStore'
 import type { PageData } from '@/domain/entities/flipbook'
 import { log } from '@/shared/lib/log'
 import { parseImpresoToPageData } from '@/shared/utils/parsers/parseImpreso'
@@ -23,7 +23,7 @@ export function ImpresoFlipbookWebView({ editionDate }: ImpresoFlipbookWebViewPr
   const [instant] = useState(() => editionDate ?? new Date())
 
   // A download that an earlier visit began goes on, and would bring its counter back.
-  useEffect(() => useFlipbookDownloadProgressStore.getState().reset(), [])
+  useEffect(() => impresoDownloadProgressActions.reset(), [])
 
   return (
     <FlipbookReader

@@ -1,6 +1,7 @@
-import type { PageData } from '@/domain/entities/flipbook'
+import type { FlipbookSourcePage, PageData } from '@/domain/entities/flipbook'
 import type { ImpresoEdition, ImpresoPage } from '@/domain/entities/impreso'
 import { isRecord, readList, readNumber, readRecord, readText } from '@/shared/utils/read'
+import { parseFlipbookSourcePagesToPageData } from './parseFlipbook'
 
 /** The pages as the service lists them, in no particular order. */
 export function parseImpreso(reply: unknown): ImpresoEdition {
@@ -34,12 +35,18 @@ export const sortPagesByNumber = (pages: readonly ImpresoPage[]) =>
 
 /** What the page-flip reader shows, in reading order. */
 export const parseImpresoToPageData = (pages: readonly ImpresoPage[]): PageData[] =>
-  sortPagesByNumber(pages).map(({ paginacion, ...page }) => ({
-    ...page,
-    spreadBehavior: getImpresoSpreadBehavior(page),
-  }))
+  parseFlipbookSourcePagesToPageData(pages.map(toSourcePage), { getSpreadBehavior: getImpresoSpreadBehavior })
+
+const toSourcePage = ({ id, paginacion, url, urlt, doble, referencia }: ImpresoPage): FlipbookSourcePage => ({
+  id,
+  pageNumber: paginacion,
+  imageUrl: url,
+  thumbnailUrl: urlt,
+  isDoublePage: doble === '1',
+  reference: referencia,
+})
 
 /** The halves of a double page lie side by side, except in the supplements whose references begin with G. */
-export function getImpresoSpreadBehavior({ doble, referencia = '' }: Pick<ImpresoPage, 'doble' | 'referencia'>) {
-  return doble === '1' && !/^\s*g/i.test(referencia) ? 'combine' : 'single'
+export function getImpresoSpreadBehavior({ isDoublePage, reference = '' }: FlipbookSourcePage) {
+  return isDoublePage && !/^\s*g/i.test(reference) ? 'combine' : 'single'
 }
