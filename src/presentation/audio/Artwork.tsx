@@ -1,4 +1,4 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Text, View } from 'react-native'
 import { useAudio } from '@/application/audio/useAudio'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { Repeating } from '@/platform/animation'
@@ -6,37 +6,28 @@ import type { Step } from '@/platform/animation/types'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { MusicIcon, NewspaperIcon } from '@/presentation/icons/playerIcons'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, PODCAST_PLAYER_LAYOUT, SCREEN_HEIGHT_BREAKPOINTS } from '@/presentation/theme/layoutTokens'
 import { CircularProgress } from './CircularProgress'
+import { usePodcastPlayerStyles } from './podcastPlayerStyles'
 
 const TURN: Step[] = [[360, 10_000, 'linear']]
 
 /** The track's picture in a ring that shows how far it is. A podcast's turns while it plays. */
 export function Artwork({ track }: { track: AudioTrack | null }) {
-  const { height } = useWindowDimensions()
+  const styles = usePodcastPlayerStyles()
   const isPlaying = useAudio((player) => player.isPlaying)
   const isPodcast = track?.domain === 'podcast'
-  const { albumArtCompact, albumArtStandard } = PODCAST_PLAYER_LAYOUT
-  const size = height < SCREEN_HEIGHT_BREAKPOINTS.compact ? albumArtCompact : albumArtStandard
-  const round = { width: size, height: size, borderRadius: size / 2 }
 
   return (
-    <View style={styles.frame}>
-      <Ring size={size + 24} />
-      <View style={styles.center}>
-        <Repeating
-          property="rotate"
-          from={0}
-          steps={TURN}
-          isPaused={!isPodcast || !isPlaying}
-          style={[styles.picture, round]}
-        >
+    <View style={styles.albumArtFrame}>
+      <Ring size={styles.albumArtSize + 24} />
+      <View style={styles.albumArtCenter}>
+        <Repeating property="rotate" from={0} steps={TURN} isPaused={!isPodcast || !isPlaying} style={styles.albumArt}>
           {track?.artwork ? (
             <OptimizedImage
               source={track.artwork}
               recyclingKey={track.artwork}
               accessibilityLabel={isPodcast ? 'Imagen del episodio' : 'Imagen de la nota'}
-              style={round}
+              style={styles.albumArt}
             />
           ) : (
             <Placeholder isPodcast={isPodcast} title={track?.title} />
@@ -53,6 +44,7 @@ function Ring({ size }: { size: number }) {
 }
 
 function Placeholder({ isPodcast, title }: { isPodcast: boolean; title?: string }) {
+  const styles = usePodcastPlayerStyles()
   const Icon = isPodcast ? MusicIcon : NewspaperIcon
   return (
     <View
@@ -62,22 +54,7 @@ function Placeholder({ isPodcast, title }: { isPodcast: boolean; title?: string 
       style={styles.placeholder}
     >
       <Icon width={80} height={80} color={colors.white} strokeWidth={1} />
-      <Text style={styles.letter}>{(title?.trim()[0] ?? (isPodcast ? 'P' : 'N')).toUpperCase()}</Text>
+      <Text style={styles.placeholderLetter}>{(title?.trim()[0] ?? (isPodcast ? 'P' : 'N')).toUpperCase()}</Text>
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  frame: { alignSelf: 'center' },
-  center: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  picture: { overflow: 'hidden', backgroundColor: colors.overlayWhite20 },
-  placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  letter: {
-    position: 'absolute',
-    right: '22%',
-    bottom: '14%',
-    fontFamily: FONT_FAMILY.display,
-    fontSize: 28,
-    color: colors.white,
-  },
-})

@@ -28,6 +28,7 @@ const FAB_ICON_SIZE = 30
 const FAB_RING_SIZE = 70
 const FAB_RING_STROKE = 6
 const FAB_MARGIN = 16
+const SPRING_CONFIG = { damping: 20, stiffness: 200, mass: 0.5 }
 
 /** Starts and stops an article's sound, and can be dragged out of the way. Podcasts have the full player alone. */
 export function AudioFAB() {
@@ -69,7 +70,7 @@ function Draggable({ children }: { children: React.ReactNode }) {
 
   // Also after a drop that changed nothing, or it would stay where the finger left it.
   useEffect(() => {
-    Animated.spring(place, { toValue: { x, y }, damping: 20, stiffness: 200, mass: 0.5, useNativeDriver: true }).start()
+    Animated.spring(place, { toValue: { x, y }, ...SPRING_CONFIG, useNativeDriver: true }).start()
   }, [place, x, y, drops])
 
   const moved = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState, type ComponentType } from 'react'
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { ActivityIndicator, Pressable, ScrollView, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isOn, useAudio } from '@/application/audio/useAudio'
 import type { AudioTrack } from '@/domain/entities/audio'
@@ -25,19 +25,15 @@ import { NavbarBottom } from '@/presentation/layout/bottombar/NavbarBottom'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { getPodcastGradient } from '@/presentation/podcasts/podcastColors'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE, SCREEN_HEIGHT_BREAKPOINTS, SPACING } from '@/presentation/theme/layoutTokens'
-import { useType } from '@/presentation/theme/useType'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { Artwork } from './Artwork'
 import { AudioTopBanner } from './AudioTopBanner'
 import { PlayerList } from './PlayerList'
+import { usePodcastPlayerStyles } from './podcastPlayerStyles'
 import { SeekBar } from './SeekBar'
 import { useGoOn, usePlayerQueue } from './usePlayerQueue'
 
 const RATES: readonly number[] = AUDIO_CONFIG.PLAYBACK_RATES
-const TITLE_LINE = 1.25
-/** A control's height, and its width at least. */
-const CONTROL = 48
 
 interface AudioPlayerContentProps {
   onClose: () => void
@@ -60,8 +56,7 @@ export function AudioPlayerContent({ onClose, isModal = false }: AudioPlayerCont
 
 function Player({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets()
-  const { height } = useWindowDimensions()
-  const type = useType()
+  const styles = usePodcastPlayerStyles()
   const { track, tracks, position, start, move } = usePlayerQueue()
   const [isListOpen, setIsListOpen] = useState(false)
   useGoOn(() => move(1))
@@ -77,7 +72,7 @@ function Player({ onClose }: { onClose: () => void }) {
         bounces={false}
         overScrollMode="never"
         style={styles.scroll}
-        contentContainerStyle={[styles.column, { flexGrow: 1, paddingTop: top }]}
+        contentContainerStyle={[styles.content, { paddingTop: top }]}
       >
         <View style={styles.header}>
           <Control label="Cerrar reproductor" icon={ChevronDownIcon} size={28} onPress={onClose} />
@@ -93,30 +88,23 @@ function Player({ onClose }: { onClose: () => void }) {
         <View style={styles.about}>
           <Artwork track={track} />
           <View style={styles.texts}>
-            <Text
-              {...heading(1)}
-              numberOfLines={4}
-              aria-label={`Título: ${title}`}
-              style={[styles.title, type(FONT_SIZE.xlLg, TITLE_LINE)]}
-            >
+            <Text {...heading(1)} numberOfLines={4} aria-label={`Título: ${title}`} style={styles.title}>
               {title}
             </Text>
             <Text
               numberOfLines={1}
               aria-label={`${isPodcast ? 'Programa' : 'Sección'}: ${subtitle}`}
-              style={[styles.subtitle, type(FONT_SIZE.md)]}
+              style={styles.subtitle}
             >
               {subtitle}
             </Text>
-            <Standing style={[styles.subtitle, type(FONT_SIZE.sm)]}>
-              {hasMore && `${position + 1}/${tracks.length}`}
-            </Standing>
+            <Standing>{hasMore && `${position + 1}/${tracks.length}`}</Standing>
           </View>
         </View>
       </ScrollView>
 
       {/* Always within reach, however long the title is. */}
-      <View style={[styles.column, styles.foot, height >= SCREEN_HEIGHT_BREAKPOINTS.tablet && styles.airy]}>
+      <View style={styles.foot}>
         <SeekBar />
 
         <View style={styles.controls}>
@@ -144,7 +132,7 @@ function Player({ onClose }: { onClose: () => void }) {
             onPress={() => move(1)}
           />
         </View>
-        <Habits onShare={() => shareTrack(track)} textStyle={type(FONT_SIZE.sm)} />
+        <Habits onShare={() => shareTrack(track)} />
       </View>
 
       <Layer name="player" label="Lista" animation="slide" visible={isListOpen} onClose={() => setIsListOpen(false)}>
@@ -178,13 +166,15 @@ function shareTrack(track: AudioTrack | null) {
 }
 
 /** The track's place in the list, or that it does not play. */
-function Standing({ style, children }: { style: object; children: string | false }) {
+function Standing({ children }: { children: string | false }) {
+  const styles = usePodcastPlayerStyles()
   const hasFailed = useAudio(({ status }) => status === 'error')
   const text = hasFailed ? 'No se pudo reproducir el audio.' : children
-  return <View aria-live="polite">{text && <Text style={style}>{text}</Text>}</View>
+  return <View aria-live="polite">{text && <Text style={styles.position}>{text}</Text>}</View>
 }
 
 function PlayPause() {
+  const styles = usePodcastPlayerStyles()
   const isLoading = useAudio((player) => player.isLoading)
   const isActive = useAudio(isOn)
   const Icon = isActive ? PauseIcon : PlayIcon
@@ -205,7 +195,8 @@ function PlayPause() {
 }
 
 /** How the reader likes to listen. Shuffle and repeat hold for articles and podcasts alike. */
-function Habits({ onShare, textStyle }: { onShare: () => void; textStyle: object }) {
+function Habits({ onShare }: { onShare: () => void }) {
+  const styles = usePodcastPlayerStyles()
   const isShuffled = useAudio((player) => player.isShuffled)
   const isRepeating = useAudio((player) => player.isRepeating)
   const rate = useAudio((player) => player.rate)
@@ -223,7 +214,7 @@ function Habits({ onShare, textStyle }: { onShare: () => void; textStyle: object
         onPress={() => useAudio.getState().setRate(RATES[RATES.indexOf(rate) + 1] ?? RATES[0]!)}
         style={({ pressed }) => [styles.control, pressed && styles.pressed]}
       >
-        <Text style={[styles.rate, textStyle]}>{`${rate}x`}</Text>
+        <Text style={styles.speed}>{`${rate}x`}</Text>
       </Pressable>
       <Control
         label={isRepeating ? 'Desactivar repetir' : 'Activar repetir'}
@@ -247,6 +238,7 @@ interface ControlProps {
 }
 
 function Control({ label, icon: Icon, size = 26, disabled = false, isOn: isSwitchedOn, onPress }: ControlProps) {
+  const styles = usePodcastPlayerStyles()
   return (
     <Pressable
       role="button"
@@ -265,43 +257,3 @@ function Control({ label, icon: Icon, size = 26, disabled = false, isOn: isSwitc
     </Pressable>
   )
 }
-
-const styles = StyleSheet.create({
-  player: { flex: 1 },
-  scroll: { flex: 1, minHeight: CONTROL },
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: SPACING.lg },
-  about: { flexGrow: 1, justifyContent: 'center', gap: SPACING.sm, pointerEvents: 'box-none' },
-  foot: { gap: SPACING.xxs, paddingBottom: SPACING.xs },
-  airy: { gap: SPACING.xl, paddingBottom: SPACING.xxl },
-  // The round picture leaves both corners free.
-  header: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginHorizontal: -SPACING.sm,
-    marginBottom: -SPACING.xxl,
-    pointerEvents: 'box-none',
-  },
-  texts: { alignItems: 'center', gap: SPACING.xxs },
-  title: { fontFamily: FONT_FAMILY.display, color: colors.white, textAlign: 'center' },
-  subtitle: { fontFamily: FONT_FAMILY.medium, color: colors.white, textAlign: 'center' },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  control: {
-    minWidth: CONTROL,
-    height: CONTROL,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: CONTROL / 2,
-  },
-  on: { backgroundColor: colors.overlayWhite20 },
-  disabled: { opacity: 0.3 },
-  pressed: { opacity: 0.6 },
-  rate: { fontFamily: FONT_FAMILY.bold, color: colors.white },
-  play: {
-    width: 80,
-    height: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 40,
-    backgroundColor: colors.overlayWhite20,
-  },
-})

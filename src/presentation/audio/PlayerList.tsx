@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
+import { FlatList, Pressable, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { AudioTrack } from '@/domain/entities/audio'
 import { heading } from '@/presentation/components/heading'
@@ -6,8 +6,7 @@ import { CloseIcon } from '@/presentation/icons/CloseIcon'
 import { PauseIcon, PlayIcon } from '@/presentation/icons/playerIcons'
 import { minutesOf } from '@/presentation/podcasts/podcastTexts'
 import { colors } from '@/presentation/theme/colors'
-import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import { useType } from '@/presentation/theme/useType'
+import { usePodcastPlayerStyles } from './podcastPlayerStyles'
 
 interface PlayerListProps {
   tracks: AudioTrack[]
@@ -21,19 +20,19 @@ interface PlayerListProps {
 /** Everything that can be played from here. */
 export function PlayerList({ tracks, current, isPodcast, onSelect, onClose }: PlayerListProps) {
   const { top } = useSafeAreaInsets()
-  const type = useType()
+  const styles = usePodcastPlayerStyles()
 
   return (
     <View style={[styles.panel, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <Text {...heading(2)} style={[styles.heading, type(FONT_SIZE.lg)]}>
+      <View style={styles.panelHeader}>
+        <Text {...heading(2)} style={styles.panelTitle}>
           {`${isPodcast ? 'Episodios' : 'Audios'} (${tracks.length})`}
         </Text>
         <Pressable
           role="button"
           aria-label={isPodcast ? 'Cerrar lista de episodios' : 'Cerrar lista de audios'}
           onPress={onClose}
-          style={styles.close}
+          style={styles.panelClose}
         >
           <CloseIcon />
         </Pressable>
@@ -42,65 +41,39 @@ export function PlayerList({ tracks, current, isPodcast, onSelect, onClose }: Pl
         data={tracks}
         keyExtractor={({ id }) => id}
         aria-label={isPodcast ? 'Lista de episodios disponibles' : 'Lista de audios disponibles'}
-        renderItem={({ item, index }) => {
-          const isCurrent = index === current
-          const Icon = isCurrent ? PauseIcon : PlayIcon
-          return (
-            <Pressable
-              role="button"
-              aria-selected={isCurrent}
-              onPress={() => onSelect(item)}
-              style={({ pressed }) => [styles.row, isCurrent && styles.current, pressed && { opacity: 0.6 }]}
-            >
-              <View style={styles.text}>
-                <Text
-                  numberOfLines={2}
-                  style={[styles.title, type(FONT_SIZE.md), isCurrent && { color: colors.azulTrevandal }]}
-                >
-                  {item.title || 'Audio sin título'}
-                </Text>
-                <Text style={[styles.detail, type(FONT_SIZE.sm)]}>
-                  {isPodcast ? minutesOf(item.duration) : item.section || 'Nota'}
-                </Text>
-              </View>
-              <Icon color={isCurrent ? colors.azulTrevandal : colors.gris50} />
-            </Pressable>
-          )
-        }}
+        renderItem={({ item, index }) => (
+          <PlayerEpisodeRow track={item} isCurrent={index === current} onPress={() => onSelect(item)} />
+        )}
       />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  panel: {
-    flex: 1,
-    borderTopLeftRadius: RADIUS.pill,
-    borderTopRightRadius: RADIUS.pill,
-    backgroundColor: colors.white,
-    overflow: 'hidden',
-  },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: SPACING.lg,
-    borderBottomWidth: BORDER_WIDTH.thin,
-    borderBottomColor: colors.borderSutil,
-  },
-  heading: { flex: 1, fontFamily: FONT_FAMILY.bold, color: colors.textPrimary },
-  close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  row: {
-    minHeight: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.sm,
-    paddingVertical: SPACING.sm,
-    paddingHorizontal: SPACING.lg,
-    borderBottomWidth: BORDER_WIDTH.thin,
-    borderBottomColor: colors.gris05,
-  },
-  current: { backgroundColor: colors.lightBlue },
-  text: { flex: 1, gap: SPACING.xxs },
-  title: { fontFamily: FONT_FAMILY.medium, color: colors.textPrimary },
-  detail: { fontFamily: FONT_FAMILY.regular, color: colors.gris60 },
-})
+interface PlayerEpisodeRowProps {
+  track: AudioTrack
+  isCurrent: boolean
+  onPress: () => void
+}
+
+function PlayerEpisodeRow({ track, isCurrent, onPress }: PlayerEpisodeRowProps) {
+  const styles = usePodcastPlayerStyles()
+  const Icon = isCurrent ? PauseIcon : PlayIcon
+  return (
+    <Pressable
+      role="button"
+      aria-selected={isCurrent}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, isCurrent && styles.currentRow, pressed && styles.pressed]}
+    >
+      <View style={styles.rowTexts}>
+        <Text numberOfLines={2} style={[styles.rowTitle, isCurrent && styles.currentTitle]}>
+          {track.title || 'Audio sin título'}
+        </Text>
+        <Text style={styles.rowSubtitle}>
+          {track.domain === 'podcast' ? minutesOf(track.duration) : track.section || 'Nota'}
+        </Text>
+      </View>
+      <Icon color={isCurrent ? colors.azulTrevandal : colors.gris50} />
+    </Pressable>
+  )
+}

@@ -2,8 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View, type GestureResponderEvent } from 'react-native'
 import { useAudio } from '@/application/audio/useAudio'
 import { colors } from '@/presentation/theme/colors'
-import { FONT_FAMILY, FONT_SIZE } from '@/presentation/theme/layoutTokens'
-import { useType } from '@/presentation/theme/useType'
+import { usePodcastPlayerStyles } from './podcastPlayerStyles'
 
 const THUMB = 16
 
@@ -42,7 +41,7 @@ export function SeekBar() {
     setDragged(null)
   }
   const percent = Math.round(progress * 100)
-  const time = [styles.time, useType()(FONT_SIZE.sm)]
+  const { times, time } = usePodcastPlayerStyles()
 
   return (
     <View style={styles.frame}>
@@ -70,7 +69,7 @@ export function SeekBar() {
         </View>
         <View style={[styles.thumb, { left: `${progress * 100}%` }]} />
       </View>
-      <View style={styles.times}>
+      <View style={times}>
         <Text style={time}>{clock(dragged === null ? currentTime : dragged * duration)}</Text>
         <Text style={time}>{clock(duration)}</Text>
       </View>
@@ -95,6 +94,4 @@ const styles = StyleSheet.create({
     borderRadius: THUMB / 2,
     backgroundColor: colors.white,
   },
-  times: { flexDirection: 'row', justifyContent: 'space-between' },
-  time: { fontFamily: FONT_FAMILY.medium, color: colors.white, fontVariant: ['tabular-nums'] },
 })

@@ -10,7 +10,7 @@ interface AudioEvents {
   /** In seconds, and as a share of the whole. */
   progress: { currentTime: number; duration: number; progress: number }
   trackChange: AudioTrack | null
-  error: { message: string; code: 'LOAD_ERROR' }
+  error: { message: string; code: 'LOAD_ERROR' | 'REPLACE_ERROR' }
 }
 
 type Listeners = { [Name in keyof AudioEvents]: Set<(payload: AudioEvents[Name]) => void> }
@@ -35,6 +35,8 @@ const STATUS_OF: Record<SoundState, Status> = {
 
 class AudioManagerSingleton {
   private sound?: Sound
+  /** What to call it if the current track fails. */
+  private failure: AudioEvents['error']['code'] = 'LOAD_ERROR'
   /** Always what is heard: it follows the player's own reports. */
   private now = IDLE
   private listeners: Listeners = { state: new Set(), progress: new Set(), trackChange: new Set(), error: new Set() }
@@ -44,6 +46,7 @@ class AudioManagerSingleton {
   /** Makes a track ready without starting it. The one that is loaded already stays as it is. */
   load(track: AudioTrack) {
     if (track.id === this.now.currentTrack?.id) return
+    this.failure = 'LOAD_ERROR'
     this.sound?.release()
     this.sound = openSound(track.audioUrl, this.hear)
     this.change({ ...IDLE, status: 'stopped', currentTrack: track, duration: track.duration })
@@ -52,6 +55,7 @@ class AudioManagerSingleton {
   /** Goes over to another track with the same player. */
   replaceSource(track: AudioTrack) {
     if (!this.sound) return this.load(track)
+    this.failure = 'REPLACE_ERROR'
     this.sound.replace(track.audioUrl)
     this.change({ status: 'stopped', currentTrack: track, currentTime: 0, duration: track.duration })
   }
@@ -137,7 +141,7 @@ class AudioManagerSingleton {
     if (state !== 'failed' || status === 'error') return
     const message = `No se pudo reproducir ${currentTrack?.audioUrl}`
     audioError(message)
-    this.emit('error', { message, code: 'LOAD_ERROR' })
+    this.emit('error', { message, code: this.failure })
   }
 }
 
