@@ -116,6 +116,18 @@ it.each(PLACES)('$name names each failure and tries again, until its service is 
   expect((await screen.findAllByText(HEADLINE, {}, WAIT)).length).toBeGreaterThan(0)
 })
 
+it.each(PLACES.filter(({ name }) => name === 'Kestramo' || name === 'Vizozodr'))(
+  '$name is never empty: such an answer is a failure',
+  async (place) => {
+    request.mockImplementation(async () => Response.json({ content_elements: [] }))
+    renderInApp(place.component, place)
+    const retry = await screen.findByText('Intentar de nuevo', {}, WAIT)
+    request.mockImplementation((url: unknown) => wellAnswer(String(url)))
+    fireEvent.press(retry)
+    expect((await screen.findAllByText(HEADLINE, {}, WAIT)).length).toBeGreaterThan(0)
+  },
+)
+
 it.each(PLACES.filter(({ kept }) => kept))(
   '$name keeps what is stored, whatever its service answers',
   async (place) => {

@@ -6,15 +6,20 @@ import type { ContentListResult } from '@/domain/entities/nota'
 type ContentList = Pick<UseQueryResult<ContentListResult>, 'data' | 'error' | 'refetch'>
 
 const OFFLINE = new Error('Network request failed')
+const EMPTY = new Error('All lists came back empty')
 
-/** How the content lists of one screen are doing, taken together. */
-export function useListsStatus(lists: ContentList[]) {
+/**
+ * How the content lists of one screen are doing, taken together. Where there are always notes (`isNeverEmpty`), answers
+ * without any are a failure.
+ */
+export function useListsStatus(lists: ContentList[], { isNeverEmpty = false } = {}) {
   const isOnline = useIsOnline()
+  const isEmpty = isNeverEmpty && lists.every(({ data }) => data?.notas.length === 0)
   return {
     /** At least one list has neither arrived nor failed. */
     loading: isOnline && lists.some(({ data, error }) => !data && !error),
     // A request without a connection waits for it instead of failing.
-    error: isOnline ? (lists.find((list) => list.error)?.error ?? null) : OFFLINE,
+    error: isOnline ? (lists.find((list) => list.error)?.error ?? (isEmpty ? EMPTY : null)) : OFFLINE,
     /** Ends when all lists have arrived or failed. */
     refresh: () => whileOnline(() => Promise.all(lists.map(({ refetch }) => refetch()))),
   }

@@ -29,6 +29,7 @@ export function useKestramoData() {
   const siTeLoPerdiste = useBlock(COLLECTIONS_KESTRAMO_SITELOPERDISTE_ID)
   const { loading, error, refresh } = useListsStatus(
     [principal, especiales, proximosEventos, evergreen, siTeLoPerdiste].map(({ list }) => list),
+    { isNeverEmpty: true },
   )
   const carouselPrincipal = useMemo(() => principal.notas.map(toCarouselItem), [principal.notas])
 

@@ -44,7 +44,7 @@ const NO_NOTAS: never[] = []
 /** The feed's notes, mixed from the lists that have arrived. */
 export function useVizozodData() {
   const queries = useContentListQueries(LISTS)
-  const { loading, error, refresh } = useListsStatus(queries)
+  const { loading, error, refresh } = useListsStatus(queries, { isNeverEmpty: true })
 
   // A list that came back unchanged keeps its object, and then the mix stays the same too.
   const arrived = queries.map(({ data }) => data?.notas ?? NO_NOTAS)
