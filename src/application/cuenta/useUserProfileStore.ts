@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain/entities/usuario'
-import { pianoProfileService, validateProfileData } from '@/infrastructure/api/pianoProfileService'
+import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
 import { onReaderChange } from './readerChange'
 
@@ -13,6 +13,9 @@ interface ProfileState {
   error: string | null
   loadProfile: (userId?: string) => Promise<void>
   updateProfile: (userId: string | undefined, data: ProfileUpdateData) => Promise<AccountResult>
+  /** Forgets the reader's profile, also on the device. */
+  clearProfile: () => void
+  clearError: () => void
 }
 
 /** Counts the readers: what was asked for one must not be shown to the next. */
@@ -20,7 +23,8 @@ let reader = 0
 
 /** What the user record lacks of the reader: gender, age, phone and city. */
 export const useUserProfileStore = create<ProfileState>()((set, get) => {
-  function keep(userId: string, profileData: UserProfileData) {
+  function keep(userId: string, { gender, age, phone, city }: UserProfileData) {
+    const profileData = { gender, age, phone, city }
     set({ profileData, loading: false, error: null })
     // Only the next opening's first sight depends on it.
     storedSession.writeProfile(userId, profileData).catch(() => {})
@@ -36,10 +40,7 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
       if (!userId) return
       const asked = reader
       set({ loading: true, error: null })
-      if (!get().profileData) {
-        const stored = await storedSession.readProfile(userId).catch(() => null)
-        if (asked === reader && !get().profileData) set({ profileData: stored })
-      }
+      if (!get().profileData) await loadProfileFromStorage(userId)
       const { profile, message } = await pianoProfileService.getUserProfile(userId)
       if (asked !== reader) return
       if (!profile) return set({ loading: false, error: message })
@@ -50,9 +51,12 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
     async updateProfile(userId, data) {
       if (!userId) return { success: false, message: 'No se proporcionó el identificador del usuario' }
       const asked = reader
-      const fault = validateProfileData(data)
-      set({ loading: !fault, error: fault })
-      if (fault) return { success: false, message: fault }
+      const check = pianoProfileService.validateProfileData(data)
+      if (!check.valid) {
+        set({ loading: false, error: check.error })
+        return { success: false, message: check.error }
+      }
+      set({ loading: true, error: null })
 
       const result = await pianoProfileService.updateUserProfile(userId, data)
       if (asked !== reader) return result
@@ -60,14 +64,27 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
         set({ loading: false, error: result.message })
         return result
       }
-      const { gender, age, phone, city } = { ...get().profileData, ...data }
-      keep(userId, { gender, age, phone, city })
+      keep(userId, { ...get().profileData, ...data })
       return result
     },
+
+    clearProfile() {
+      reader++
+      set({ profileData: null, isLoaded: false, loading: false, error: null })
+      storedSession.clearProfile().catch(() => {})
+    },
+
+    clearError: () => set({ error: null }),
   }
 })
 
-onReaderChange(() => {
-  reader++
-  useUserProfileStore.setState(useUserProfileStore.getInitialState(), true)
-})
+/** The profile as this reader last saw it, which the store shows until a newer one comes. */
+export async function loadProfileFromStorage(userId: string) {
+  const asked = reader
+  const profileData = await storedSession.readProfile(userId).catch(() => null)
+  const { getState, setState } = useUserProfileStore
+  if (asked === reader && !getState().profileData) setState({ profileData })
+  return profileData
+}
+
+onReaderChange(() => useUserProfileStore.getState().clearProfile())

@@ -9,7 +9,7 @@ import type {
 } from '@/domain/entities/usuario'
 import { clubApiService } from '@/infrastructure/api/clubApiService'
 import { accountFailure, pianoApi } from '@/infrastructure/api/pianoApi'
-import { pianoProfileService, validateProfileData } from '@/infrastructure/api/pianoProfileService'
+import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { ga4Bridge } from '@/infrastructure/services/analytics/ga4Bridge'
 import { ppidService } from '@/infrastructure/services/cuenta/ppidService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
@@ -230,8 +230,8 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       }
       if (!usuario || usuario.tipoUsuario === 'anonimo') return fail('Usuario no autenticado')
       if (!usuario.id) return fail('No se encontró el identificador de usuario de Piano')
-      const fault = validateProfileData(data)
-      if (fault) return fail(fault)
+      const check = pianoProfileService.validateProfileData(data)
+      if (!check.valid) return fail(check.error)
 
       set({ loading: true, error: null })
       const result = await pianoProfileService.updateUserProfile(usuario.id, data)

@@ -71,6 +71,14 @@ export interface UserProfileData {
   city?: string
 }
 
+/** The whole profile as the account back end gives it. */
+export interface PianoProfile extends UserProfileData {
+  firstName: string
+  lastName: string
+  email?: string
+  uuid: string
+}
+
 /** Absent fields stay as they are. */
 export interface ProfileUpdateData extends UserProfileData {
   firstName?: string

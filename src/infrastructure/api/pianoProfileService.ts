@@ -1,6 +1,6 @@
-import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain/entities/usuario'
+import type { AccountResult, PianoProfile, ProfileUpdateData } from '@/domain/entities/usuario'
 import { log } from '@/shared/lib/log'
-import { parsePerfil, toPerfilUpdate } from '@/shared/utils/parsers/parsePerfil'
+import { buildPianoProfileRequest, parsePianoProfileResponse } from '@/shared/utils/parsers/parsePianoProfile'
 import { isRecord, readText, type Raw } from '@/shared/utils/read'
 import { ApiError, createClient, INVALID_REPLY } from './client'
 import { accountFailure, isRefusal, readAccountReply } from './pianoApi'
@@ -14,29 +14,37 @@ const piano = createClient({
   maxContentLengthBytes: 512_000,
 })
 
+type ProfileCheck = { valid: true } | { valid: false; error: string }
+
 /** The reader's profile at the account back end. Failures come back as results. */
-export const pianoProfileService = {
-  async getUserProfile(id: string): Promise<AccountResult & { profile?: UserProfileData }> {
+export class PianoProfileService {
+  private static instance?: PianoProfileService
+
+  static getInstance() {
+    return (this.instance ??= new PianoProfileService())
+  }
+
+  async getUserProfile(idPiano: string): Promise<AccountResult & { profile?: PianoProfile }> {
     try {
-      const reply = await readAccountReply(await piano.send('/user/get/', { query: { uuid: id } }))
+      const reply = await readAccountReply(await piano.send('/user/get/', { query: { uuid: idPiano } }))
       if (isRefusal(reply)) return refused(reply, 'Error al obtener el perfil')
       const record = isRecord(reply.data) ? reply.data : reply
       // Taken for a profile, an empty answer would write the form's first values over the real ones.
       if (!Object.keys(record).length) throw new ApiError(INVALID_REPLY)
-      const profile = parsePerfil(record)
+      const profile = parsePianoProfileResponse(record)
       return { success: true, message: 'Perfil obtenido correctamente', profile }
     } catch (error) {
       log.error('Error al obtener perfil:', error)
       return { success: false, message: accountFailure(error, 'Error desconocido al obtener el perfil') }
     }
-  },
+  }
 
-  async updateUserProfile(id: string, data: ProfileUpdateData): Promise<AccountResult> {
+  async updateUserProfile(idPiano: string, data: ProfileUpdateData): Promise<AccountResult> {
     try {
       const response = await piano.send('/user/update/', {
         method: 'POST',
-        query: { uuid: id },
-        json: toPerfilUpdate(data),
+        query: { uuid: idPiano },
+        json: buildPianoProfileRequest(data),
       })
       const reply = await readAccountReply(response, { plainText: { message: 'Perfil actualizado correctamente' } })
       if (isRefusal(reply)) return refused(reply, 'Error al actualizar el perfil')
@@ -45,8 +53,15 @@ export const pianoProfileService = {
       log.error('Error durante actualización de perfil:', error)
       return { success: false, message: accountFailure(error, 'Error desconocido al actualizar el perfil') }
     }
-  },
+  }
+
+  validateProfileData(data: ProfileUpdateData): ProfileCheck {
+    const error = findFault(data)
+    return error ? { valid: false, error } : { valid: true }
+  }
 }
+
+export const pianoProfileService = PianoProfileService.getInstance()
 
 const refused = ({ message, error }: Raw, otherwise: string) => ({
   success: false,
@@ -54,7 +69,7 @@ const refused = ({ message, error }: Raw, otherwise: string) => ({
 })
 
 /** What is wrong with an update, in words for the reader; null when it may be sent. Empty fields pass. */
-export function validateProfileData({ firstName, lastName, gender, age, phone }: ProfileUpdateData) {
+function findFault({ firstName, lastName, gender, age, phone }: ProfileUpdateData) {
   if (firstName && firstName.trim().length < 2) return 'El nombre debe tener al menos 2 caracteres'
   if (lastName && lastName.trim().length < 2) return 'El apellido debe tener al menos 2 caracteres'
   if (gender && gender !== 'M' && gender !== 'F') return 'El género debe ser "M" o "F"'

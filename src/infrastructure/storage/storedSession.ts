@@ -49,6 +49,8 @@ export const storedSession = {
 
   writeProfile: (id: string, profile: UserProfileData) =>
     secureStore.setItem(PROFILE, JSON.stringify({ id, ...profile })),
+
+  clearProfile: () => secureStore.deleteItem(PROFILE),
 }
 
 function parseStored(data: string | null | undefined, refreshedAt: string | null | undefined): Usuario | null {
