@@ -1,3 +1,4 @@
+/** With the names that the CRM gives its fields. */
 export interface Newsletter {
   /** What subscriptions refer to. */
   id: string
@@ -7,7 +8,17 @@ export interface Newsletter {
   description: string
   /** Its picture. */
   url: string
-  /** How often it comes, for the reader. */
-  frequency: string
+  /** A code such as "DIA". */
+  frecuency: string
+  /** "1" for one that needs a session. */
+  type: string
+  users: number
   isSubscribed: boolean
+}
+
+export interface NewsletterSubscription {
+  /** The newsletter's `id`. */
+  idnewsletter: string
+  /** "S" for one that the reader takes. */
+  type: string
 }

@@ -3,6 +3,7 @@ import { useNewsletters } from '@/application/cuenta/useNewsletters'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import type { Newsletter } from '@/domain/entities/newsletter'
+import { newsletterStore } from '@/infrastructure/api/newsletterStore'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { heading } from '@/presentation/components/heading'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
@@ -74,7 +75,7 @@ interface NewsletterCardProps {
 }
 
 function NewsletterCard({ newsletter, onToggle, styles }: NewsletterCardProps) {
-  const { name, description, url, frequency, isSubscribed } = newsletter
+  const { name, description, url, frecuency, isSubscribed } = newsletter
   return (
     <View style={styles.card}>
       <OptimizedImage source={url} style={styles.picture} />
@@ -84,7 +85,7 @@ function NewsletterCard({ newsletter, onToggle, styles }: NewsletterCardProps) {
             <Text {...heading(2)} style={styles.name}>
               {name}
             </Text>
-            <Text style={styles.frequency}>{frequency}</Text>
+            <Text style={styles.frequency}>{newsletterStore.getReadableFrequency(frecuency)}</Text>
           </View>
           <Pressable
             role="switch"
