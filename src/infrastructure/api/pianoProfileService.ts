@@ -2,17 +2,12 @@ import type { AccountResult, PianoProfile, ProfileUpdateData } from '@/domain/en
 import { log } from '@/shared/lib/log'
 import { buildPianoProfileRequest, parsePianoProfileResponse } from '@/shared/utils/parsers/parsePianoProfile'
 import { isRecord, readText, type Raw } from '@/shared/utils/read'
-import { ApiError, createClient, INVALID_REPLY } from './client'
-import { accountFailure, isRefusal, readAccountReply } from './pianoApi'
+import { ApiError, INVALID_REPLY } from './client'
+import { accountFailure, isRefusal, piano, readAccountReply } from './pianoApi'
 
 export const AGE_RANGES = ['18-24', '25-34', '35-44', '45-54', '55-64', '65+']
 
-const piano = createClient({
-  base: 'API_BASE_PIANO',
-  headers: () => ({ Accept: 'application/json' }),
-  timeout: 15_000,
-  maxContentLengthBytes: 512_000,
-})
+const LIMITS = { timeout: 15_000, maxContentLengthBytes: 512_000 }
 
 type ProfileCheck = { valid: true } | { valid: false; error: string }
 
@@ -26,7 +21,7 @@ export class PianoProfileService {
 
   async getUserProfile(idPiano: string): Promise<AccountResult & { profile?: PianoProfile }> {
     try {
-      const reply = await readAccountReply(await piano.send('/user/get/', { query: { uuid: idPiano } }))
+      const reply = await readAccountReply(await piano.send('/user/get/', { query: { uuid: idPiano }, ...LIMITS }))
       if (isRefusal(reply)) return refused(reply, 'Error al obtener el perfil')
       const record = isRecord(reply.data) ? reply.data : reply
       // Taken for a profile, an empty answer would write the form's first values over the real ones.
@@ -42,6 +37,7 @@ export class PianoProfileService {
   async updateUserProfile(idPiano: string, data: ProfileUpdateData): Promise<AccountResult> {
     try {
       const response = await piano.send('/user/update/', {
+        ...LIMITS,
         method: 'POST',
         query: { uuid: idPiano },
         json: buildPianoProfileRequest(data),

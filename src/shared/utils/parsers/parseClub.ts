@@ -6,7 +6,7 @@ import type {
   ClubCategory,
   ClubHeroCarouselItem,
 } from '@/domain/entities/club'
-import { isRecord, readAt, readList, readText, recordReader } from '../read'
+import { readAt, readList, readText, recordReader } from '../read'
 
 const text = (value: unknown) => readText(value)
 const flag = (value: unknown) => value === true || value === 1 || value === '1'
@@ -44,17 +44,15 @@ export const readCategory = recordReader<ClubCategory>({
   beneficios: (value) => readList(value, readBenefit),
 })
 
-export function readHeroSlide(value: unknown): ClubHeroCarouselItem | null {
-  if (!isRecord(value) || !readText(value.id)) return null
-  const image = (name: string) => ({ image_path: readText(readAt(value[name], 'image_path')) })
-  return {
-    id: readText(value.id),
-    url: readText(value.url),
-    audience_type: readText(value.audience_type),
-    desktop_image: image('desktop_image'),
-    mobile_image: image('mobile_image'),
-  }
-}
+const image = (value: unknown) => ({ image_path: readText(readAt(value, 'image_path')) })
+
+export const readHeroSlide = recordReader<ClubHeroCarouselItem>({
+  id: needed,
+  url: text,
+  audience_type: text,
+  desktop_image: image,
+  mobile_image: image,
+})
 
 export const parseBenefitCouponResponse = (data: unknown): BenefitCouponResult => ({
   code: readText(readAt(data, 'coupon_code')) || undefined,
