@@ -7,15 +7,16 @@ import { accountFailure, OFFLINE, piano } from './pianoApi'
 
 const NO_ACCOUNT = 'No hay registro del correo proporcionado. Verifica que el correo esté registrado en El Trevandal.'
 
-interface Registration {
+export interface Registration {
   email: string
   firstName: string
+  lastName: string
   password: string
 }
 
 interface RegistrationResult extends AccountResult {
-  /** Opens the new account's first session. */
-  refreshToken?: string
+  /** The new account. Its token opens the first session. */
+  data?: { given_name: string; refresh_token: string }
   isEmailAlreadyRegistered?: boolean
 }
 
@@ -39,11 +40,11 @@ export const pianoRegistrationApi = {
   },
 
   /** Opens an account. Failures come back as results. */
-  async register({ email, firstName, password }: Registration): Promise<RegistrationResult> {
+  async register({ email, firstName, lastName, password }: Registration): Promise<RegistrationResult> {
     const json = {
       email: email.trim().toLowerCase(),
       first_name: firstName.trim(),
-      last_name: '',
+      last_name: lastName.trim(),
       password,
       aviso_privacidad: true,
       newsletters: false,
@@ -67,17 +68,22 @@ function readRegistration(text: string): RegistrationResult {
   }
   if (!isRecord(reply)) return refuse('El servidor devolvió una respuesta inválida al intentar crear tu cuenta.')
 
-  const { code, error, sub, registration_data: data, given_name } = reply
+  const { code, error, sub, registration_data: registration, given_name, refresh_token } = reply
   if (code === 0 && /already have an account|Sign in with your/.test(readText(error))) {
     const message = 'Ya tienes una cuenta registrada con este correo. Inicia sesión con tu cuenta existente.'
     return { success: false, message, isEmailAlreadyRegistered: true }
   }
-  if ((code === 0 && error) || !sub || !data) return refuse(readText(error) || 'Error desconocido al crear la cuenta')
+  if ((code === 0 && error) || !sub || !registration)
+    return refuse(readText(error) || 'Error desconocido al crear la cuenta')
 
-  const welcome = ['¡Bienvenido', readText(given_name)].filter(Boolean).join(' ')
+  const account = {
+    given_name: readText(given_name),
+    refresh_token: readText(refresh_token) || readText(readRecord(registration).refresh_token),
+  }
+  const welcome = ['¡Bienvenido', account.given_name].filter(Boolean).join(' ')
   return {
     success: true,
     message: `${welcome}! Tu cuenta ha sido creada exitosamente.`,
-    refreshToken: readText(reply.refresh_token) || readText(readRecord(data).refresh_token),
+    data: account,
   }
 }

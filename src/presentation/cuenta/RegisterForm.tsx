@@ -1,0 +1,107 @@
+import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+import { useRegister } from '@/application/cuenta/useRegister'
+import { useUserContext } from '@/application/cuenta/UserProvider'
+import { useModalManager } from '@/application/overlays/ModalManagerProvider'
+import type { RootRouteParams } from '@/domain/entities/routes'
+import { isEmail } from '@/shared/utils/email'
+import { EmailField, Field, PasswordField } from './fields'
+import { loginScreenStyles as styles } from './loginScreenStyles'
+import { SubmitButton } from './SubmitButton'
+import { useFormKeys } from './useFormKeys'
+
+const MIN_PASSWORD_LENGTH = 8
+
+const EMPTY = { email: '', firstName: '', lastName: '', password: '', confirmPassword: '' }
+
+/** The prompt that says what is wrong with the form. */
+function validateForm({ email, firstName, password, confirmPassword }: typeof EMPTY) {
+  if (!email.trim()) return 'auth.missingEmail'
+  if (!isEmail(email)) return 'auth.invalidEmail'
+  if (!firstName.trim()) return 'auth.missingFirstName'
+  if (!password) return 'auth.missingPassword'
+  if (password.length < MIN_PASSWORD_LENGTH) return 'auth.passwordPolicy'
+  if (!confirmPassword) return 'auth.confirmPasswordRequired'
+  if (password !== confirmPassword) return 'auth.passwordMismatch'
+  return undefined
+}
+
+/** Opens an account, and the first session with it; `onRegisterSuccess` runs once the reader has been welcomed. */
+export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess: () => void }) {
+  const navigation = useNavigation<NavigationProp<RootRouteParams>>()
+  const { refreshSessionWithToken, loading: isEntering } = useUserContext()
+  const { register, loading } = useRegister()
+  const { openPromptNow } = useModalManager()
+  const [form, setForm] = useState(EMPTY)
+  const { email, firstName, password, confirmPassword } = form
+  const isBusy = loading || isEntering
+
+  const send = async () => {
+    if (isBusy) return
+    const fault = validateForm(form)
+    if (fault) return openPromptNow({ type: fault })
+
+    const { success, message, data, isEmailAlreadyRegistered } = await register(form)
+    // Whoever reads here by now, the new account's reader takes over.
+    if (data?.refresh_token) await refreshSessionWithToken(data.refresh_token, true)
+
+    if (success) {
+      openPromptNow({
+        type: 'auth.success',
+        overrides: { message, actions: [{ label: 'OK', type: 'trigger', id: 'confirm' }] },
+        handlers: { confirm: onRegisterSuccess },
+      })
+    } else if (isEmailAlreadyRegistered) {
+      openPromptNow({
+        type: 'auth.accountExists',
+        overrides: {
+          message,
+          actions: [
+            { label: 'Ir a Login', type: 'trigger', id: 'login' },
+            { label: 'Cancelar', type: 'close', style: 'cancel' },
+          ],
+        },
+        handlers: { login: () => navigation.dispatch(StackActions.replace('LoginScreen')) },
+      })
+    } else {
+      openPromptNow({ type: 'auth.genericError', overrides: { message } })
+    }
+  }
+
+  const keyOf = useFormKeys([firstName, email, password, confirmPassword], () => void send())
+  const fill = (name: keyof typeof EMPTY) => ({
+    value: form[name],
+    onChangeText: (text: string) => setForm((current) => ({ ...current, [name]: text })),
+  })
+
+  return (
+    <View role="form" style={styles.formContainer}>
+      <Field
+        label="Nombre"
+        placeholder="Escribe tu nombre"
+        autoCapitalize="words"
+        autoComplete="given-name"
+        {...fill('firstName')}
+        {...keyOf(0)}
+      />
+      <EmailField {...fill('email')} {...keyOf(1)} />
+      <PasswordField
+        label="Contraseña"
+        placeholder="Mínimo 8 caracteres"
+        autoComplete="new-password"
+        {...fill('password')}
+        {...keyOf(2)}
+      />
+      <PasswordField
+        label="Confirmar contraseña"
+        placeholder="Confirma tu contraseña"
+        autoComplete="new-password"
+        {...fill('confirmPassword')}
+        {...keyOf(3)}
+      />
+      <SubmitButton label="Crear cuenta" isBusy={isBusy} onPress={() => void send()} />
+      <Text style={[styles.instructionsText, styles.terms]}>Al continuar aceptas Términos y Condiciones</Text>
+    </View>
+  )
+}
