@@ -3,8 +3,8 @@ import type { AudioPlaybackStatus, AudioSuggestedContext, AudioTrack } from '@/d
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { showBottomToast } from '@/shared/utils/showBottomToast'
-import { useAudioTracksStore } from './useAudioTracksStore'
-import { usePodcastAudioStore } from './usePodcastAudioStore'
+import { audioTracksRestored, useAudioTracksStore } from './useAudioTracksStore'
+import { podcastAudioRestored, usePodcastAudioStore } from './usePodcastAudioStore'
 
 interface Audio extends AudioPlaybackStatus {
   /** From 0 to 1. */
@@ -55,10 +55,7 @@ export const useAudio = create<Audio>((_, get) => ({
     if (track.id === get().currentTrack?.id) return
     const heard = listenedOf(track).listened[track.id]
     AudioManager.load({ ...track, duration: track.duration || heard?.duration || 0 })
-    if (heard && !heard.isListened) AudioManager.seek(heard.lastPosition)
-    const { playbackRate } = usePodcastAudioStore.getState()
-    AudioManager.setRate(isPodcast(track) ? playbackRate : useAudioTracksStore.getState().uiPrefs.preferredRate)
-    refresh()
+    takeUp()
   },
   play: () => AudioManager.play(),
   pause: () => AudioManager.pause(),
@@ -77,6 +74,17 @@ export const useAudio = create<Audio>((_, get) => ({
   toggleRepeat: () => usePodcastAudioStore.getState().toggleRepeat(),
   unload: () => AudioManager.unload(),
 }))
+
+/** Puts a track that has not begun where the reader left it, at the speed for its kind. */
+function takeUp() {
+  const { currentTrack, currentTime, status } = AudioManager.getStatus()
+  if (!currentTrack || currentTime || status !== 'stopped') return
+  const heard = listenedOf(currentTrack).listened[currentTrack.id]
+  if (heard && !heard.isListened) AudioManager.seek(heard.lastPosition)
+  const { playbackRate } = usePodcastAudioStore.getState()
+  AudioManager.setRate(isPodcast(currentTrack) ? playbackRate : useAudioTracksStore.getState().uiPrefs.preferredRate)
+  refresh()
+}
 
 function move(neighbour: 'getNextTrack' | 'getPrevTrack') {
   const { currentTrack } = AudioManager.getStatus()
@@ -99,6 +107,9 @@ AudioManager.on('progress', refresh)
 AudioManager.on('error', () => showBottomToast('No se pudo reproducir el audio.'))
 usePodcastAudioStore.subscribe(refresh)
 useAudioTracksStore.subscribe(refresh)
+
+// An article that the device holds may be ready before the device has told how far it was heard.
+void Promise.all([audioTracksRestored, podcastAudioRestored]).then(takeUp)
 
 /** Sound is heard, or is on its way. */
 export const isOn = ({ isPlaying, isLoading }: AudioPlaybackStatus) => isPlaying || isLoading

@@ -139,7 +139,7 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
   }
 })
 
-void keepOnDevice(useAudioTracksStore, AUDIO_CONFIG.STORAGE_KEYS.NOTA_AUDIO, {
+export const audioTracksRestored = keepOnDevice(useAudioTracksStore, AUDIO_CONFIG.STORAGE_KEYS.NOTA_AUDIO, {
   listened: readListened,
   suggestedContext: readSuggestedContext,
   uiPrefs(stored): AudioTracksState['uiPrefs'] {

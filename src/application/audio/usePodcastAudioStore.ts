@@ -61,7 +61,7 @@ export function otherThan(tracks: AudioTrack[], index: number) {
 
 const isTrue = (stored: unknown) => stored === true
 
-void keepOnDevice(usePodcastAudioStore, AUDIO_CONFIG.STORAGE_KEYS.PODCAST_AUDIO, {
+export const podcastAudioRestored = keepOnDevice(usePodcastAudioStore, AUDIO_CONFIG.STORAGE_KEYS.PODCAST_AUDIO, {
   listened: readListened,
   playbackRate: readRate,
   isShuffled: isTrue,
