@@ -10,4 +10,6 @@ export const simulatedBannerFailure = () => localStorage.getItem('simulated-bann
  */
 export const simulatedInterstitials = () => localStorage.getItem('simulated-interstitials')
 
-export const hasInterstitials = () => simulatedInterstitials() !== null
+export const platformAdapter = {
+  preCheck: () => ({ canProceed: simulatedInterstitials() !== null, reason: 'unavailable' }),
+}

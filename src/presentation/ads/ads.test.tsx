@@ -9,6 +9,7 @@ import { renderInApp } from '../../../test/renderInApp'
 import { AdBox } from './AdBox'
 import { AdConsentBanner } from './AdConsentBanner'
 import { adBoxStyles } from './adBoxStyles'
+import { AdsErrorBoundary } from './AdsErrorBoundary'
 import { FluidStickyBanner } from './FluidStickyBanner'
 
 jest.mock('@/platform/ads', () => ({
@@ -45,6 +46,25 @@ it('a box asks three more times when the server had no ad, and then closes its r
   placeInWindow(5000, 274)
   await wait(500)
   expect(rooms()).toHaveLength(0)
+})
+
+it('an ad that cannot be drawn leaves its room, and is drawn with the next page', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  let isBroken = true
+  const Ad = () => {
+    if (isBroken) throw new Error('broken')
+    return <mockToolkit.Text>Anuncio</mockToolkit.Text>
+  }
+  const page = () => (
+    <AdsErrorBoundary fallback={<mockToolkit.Text>Hueco</mockToolkit.Text>}>
+      <Ad />
+    </AdsErrorBoundary>
+  )
+  render(page())
+  expect(screen.getByText('Hueco')).toBeOnTheScreen()
+  isBroken = false
+  screen.rerender(page())
+  expect(screen.getByText('Anuncio')).toBeOnTheScreen()
 })
 
 it('a sticky banner waits longer each time the network fails, and says so in the end', async () => {

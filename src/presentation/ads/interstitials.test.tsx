@@ -10,7 +10,9 @@ import { appState } from '@/platform/appState'
 import { InterstitialProvider } from './InterstitialProvider'
 
 jest.mock('@/platform/ads', () => ({ ads: { loadInterstitial: jest.fn() } }))
-jest.mock('@/platform/ads/availability', () => ({ hasInterstitials: () => true }))
+jest.mock('@/platform/ads/availability', () => ({
+  platformAdapter: { preCheck: () => ({ canProceed: true }) },
+}))
 
 // Jest fetches no code on demand.
 jest.mock('@/infrastructure/services/ads/loadInterstitials', () => ({

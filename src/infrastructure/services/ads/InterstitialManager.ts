@@ -4,7 +4,7 @@ import type {
   InterstitialSessionStats,
   InterstitialTrigger,
 } from '@/domain/entities/interstitial'
-import { hasInterstitials } from '@/platform/ads/availability'
+import { platformAdapter } from '@/platform/ads/availability'
 import { log } from '@/shared/lib/log'
 import { loadInterstitials } from './loadInterstitials'
 import { useInterstitialDisplayStore } from './useInterstitialDisplayStore'
@@ -69,7 +69,8 @@ export class InterstitialManager {
   ): Promise<InterstitialResult> {
     if (!trigger) return refused('no-trigger')
     if (this.operationLock) return refused('operation-in-progress')
-    if (!hasInterstitials()) return refused('unavailable')
+    const { canProceed, reason } = platformAdapter.preCheck()
+    if (!canProceed) return refused(reason)
     this.operationLock = true
     try {
       return await this.loadAndShow(trigger, context)
@@ -96,11 +97,15 @@ export class InterstitialManager {
     if (!allowed) return refused(reason)
 
     await useInterstitialDisplayStore.getState().show()
+    this.updateSessionData(trigger)
+    await frequencyManager.registerImpression(trigger)
+    return { success: true, reason: 'displayed' }
+  }
+
+  private updateSessionData(trigger: InterstitialTrigger) {
     this.lastTrigger = trigger
     this.lastShownAt = Date.now()
     this.consecutiveArticleNavigations = 0
-    await frequencyManager.registerImpression(trigger)
-    return { success: true, reason: 'displayed' }
   }
 
   private registerNavigationAttempt({ fromScreen, toScreen }: InterstitialContext) {

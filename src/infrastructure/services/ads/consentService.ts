@@ -66,6 +66,7 @@ export class ConsentService {
   }
 
   private async run() {
+    const start = Date.now()
     try {
       const { formPresented, ...synced } = await this.syncWithPlatform(await consentManager.initialize())
       const status = await this.applyTrackingAuthorization(synced.status)
@@ -79,7 +80,7 @@ export class ConsentService {
         formPresented,
       })
     } catch (error) {
-      log.error('[ConsentService] Error en inicialización:', error)
+      log.error('[SPLASH-DIAG] [ConsentService] ❌ Error en inicialización tras', Date.now() - start, 'ms:', error)
       const lastError = error instanceof Error ? error : new Error(String(error))
       this.setState({ lastError, isLoading: false, isReady: false })
     }
