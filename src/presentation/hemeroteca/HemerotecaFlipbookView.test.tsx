@@ -11,7 +11,7 @@ beforeEach(() => jest.clearAllMocks())
 
 it('says that a date has no edition, to the reader and to analytics', async () => {
   getPages.mockResolvedValue([])
-  renderInApp(<HemerotecaFlipbookView dateIso="1950-03-01" />)
+  renderInApp(<HemerotecaFlipbookView visible dateIso="1950-03-01" />)
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(screen.getByText('No se han encontrado registros de la fecha solicitada.')).toBeOnTheScreen()
   const published = { publication_year: 1950, publication_month: 3 }
@@ -24,8 +24,9 @@ it.each([
 ])('forgets an edition that is closed while it loads, and is silent when its load %s', async (_, end) => {
   const clear = jest.spyOn(hemerotecaService, 'clearSignedPageSession')
   getPages.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 1000)).then(end))
-  renderInApp(<HemerotecaFlipbookView dateIso="1950-03-01" />)
+  renderInApp(<HemerotecaFlipbookView visible dateIso="1950-03-01" />)
   await act(() => jest.advanceTimersByTimeAsync(500))
+  clear.mockClear()
   screen.unmount()
   expect(clear).toHaveBeenCalledWith('1950-03-01')
   await jest.advanceTimersByTimeAsync(1000)

@@ -6,7 +6,15 @@ import { startVisit } from '@/application/hemeroteca/readerVisit'
 import hemerotecaService from '@/infrastructure/services/hemeroteca/HemerotecaService'
 import { FlipbookReader } from '@/presentation/impreso/flipbook/FlipbookReader'
 import { colors } from '@/presentation/theme/colors'
-import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import {
+  BORDER_WIDTH,
+  FONT_FAMILY,
+  FONT_SIZE,
+  LINE_HEIGHT,
+  RADIUS,
+  SPACING,
+  TIMING,
+} from '@/presentation/theme/layoutTokens'
 import { HEMEROTECA_NO_RECORDS_MESSAGE } from '@/shared/config/hemeroteca'
 import { log } from '@/shared/lib/log'
 
@@ -17,12 +25,13 @@ const MESSAGES = {
 }
 
 interface HemerotecaFlipbookViewProps {
+  visible: boolean
   /** "YYYY-MM-DD"; another date is another edition, and wants a view of its own. */
   dateIso: string
 }
 
 /** The scanned pages of one date, each fetched when it is read. */
-export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps) {
+export function HemerotecaFlipbookView({ visible, dateIso }: HemerotecaFlipbookViewProps) {
   const { logHemerotecaEditionResult, logHemerotecaReaderEngagement } = useGA4Events()
   const [visit] = useState(startVisit)
   const isOpen = useRef(true)
@@ -50,7 +59,7 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
         return pages
       },
       (error: unknown) => {
-        const error_type = (error instanceof Error && error.name.trim()) || 'load_error'
+        const error_type = getErrorType(error)
         if (isOpen.current) logHemerotecaEditionResult({ status: 'error', ...published, error_type })
         throw error
       },
@@ -59,21 +68,31 @@ export function HemerotecaFlipbookView({ dateIso }: HemerotecaFlipbookViewProps)
 
   return (
     <FlipbookReader
+      visible={visible}
+      sourceKey={`hemeroteca-${dateIso}`}
       loadPages={loadPages}
       refreshPage={(page) => hemerotecaService.refreshSignedPageImage(dateIso, page.id)}
+      retainHydratedPages={false}
       messages={MESSAGES}
-      preloadPages={0}
-      imageCachePolicy="none"
-      onPageChange={(index, count) => visit.see(index, count)}
-      onThumbnailPress={(index) => visit.pickThumbnail(index)}
-      onZoomChange={(scale) => visit.zoom(scale)}
+      nativeFlipbookProps={{
+        autoHideDelay: TIMING.autoHideDelayMs,
+        zoomViewportMode: 'viewport',
+        preloadPages: 0,
+        imageCachePolicy: 'none',
+        onPageChange: visit.see,
+        onThumbnailPress: visit.pickThumbnail,
+        onZoomChange: visit.zoom,
+        onError: (error, index) => log.error('[HemerotecaFlipbookView] Error en imagen', error, index),
+      }}
+      progressOverlay={<OnlineNotice />}
+      onReset={() => hemerotecaService.clearSignedPageSession(dateIso)}
       onLoadError={(error) => log.error('[HemerotecaFlipbookView] Error cargando páginas', error)}
-      onError={(error, index) => log.error('[HemerotecaFlipbookView] Error en imagen', error, index)}
-      overlay={<OnlineNotice />}
       testID="hemeroteca-flipbook"
     />
   )
 }
+
+const getErrorType = (error: unknown) => (error instanceof Error && error.name.trim()) || 'load_error'
 
 /** Long enough to be read, before it would stand in the way of the page. */
 const NOTICE_MS = 6000
@@ -90,13 +109,13 @@ function OnlineNotice() {
 
   if (isOver) return null
   return (
-    <View pointerEvents="none" style={[styles.place, { bottom: bottom + NOTICE_BOTTOM }]}>
-      <Text style={styles.notice}>Imágenes en línea. No estarán disponibles sin conexión.</Text>
+    <View pointerEvents="none" style={[hemerotecaFlipbookStyles.place, { bottom: bottom + NOTICE_BOTTOM }]}>
+      <Text style={hemerotecaFlipbookStyles.notice}>Imágenes en línea. No estarán disponibles sin conexión.</Text>
     </View>
   )
 }
 
-const styles = StyleSheet.create({
+const hemerotecaFlipbookStyles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   notice: {
     maxWidth: '88%',

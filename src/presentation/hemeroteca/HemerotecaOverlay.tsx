@@ -15,7 +15,7 @@ export function HemerotecaOverlay({ dateIso, onClose }: { dateIso: string; onClo
       }}
       onClose={onClose}
     >
-      <HemerotecaFlipbookView dateIso={dateIso} />
+      <HemerotecaFlipbookView visible dateIso={dateIso} />
     </FlipbookOverlay>
   )
 }

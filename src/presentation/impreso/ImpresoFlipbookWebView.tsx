@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { impresoStore } from '@/application/impreso/ImpresoStore'
 import { impresoDownloadProgressActions } from '@/application/impreso/useFlipbookDownloadProgressStore'
 import type { PageData } from '@/domain/entities/flipbook'
+import { TIMING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
 import { parseImpresoToPageData } from '@/shared/utils/parsers/parseImpreso'
 import { DownloadProgressButton } from './flipbook/DownloadProgressButton'
@@ -14,19 +15,20 @@ const MESSAGES = {
 }
 
 interface ImpresoFlipbookWebViewProps {
+  visible: boolean
   /** An instant at which the edition was current; now without one. */
   editionDate?: Date
 }
 
 /** The pages of one printed edition. */
-export function ImpresoFlipbookWebView({ editionDate }: ImpresoFlipbookWebViewProps) {
-  const [instant] = useState(() => editionDate ?? new Date())
-
-  // A download that an earlier visit began goes on, and would bring its counter back.
-  useEffect(() => impresoDownloadProgressActions.reset(), [])
+export function ImpresoFlipbookWebView({ visible, editionDate }: ImpresoFlipbookWebViewProps) {
+  const [now] = useState(() => new Date())
+  const instant = editionDate ?? now
 
   return (
     <FlipbookReader
+      visible={visible}
+      sourceKey={editionDate ? `impreso-${editionDate.getTime()}` : 'impreso-current'}
       loadPages={async ({ onPagesLoaded }) => {
         let shown: PageData[] | undefined
         const edition = await impresoStore.getImpreso(instant, {
@@ -38,11 +40,17 @@ export function ImpresoFlipbookWebView({ editionDate }: ImpresoFlipbookWebViewPr
         // Pages that are being read keep their addresses, or they would be drawn afresh.
         return shown ?? parseImpresoToPageData(edition.paginacion)
       }}
-      findPicture={(address) => impresoStore.findPicture(address, instant)}
       messages={MESSAGES}
+      nativeFlipbookProps={{
+        autoHideDelay: TIMING.autoHideDelayMs,
+        zoomViewportMode: 'viewport',
+        findPicture: (address) => impresoStore.findPicture(address, instant),
+        onError: (error, index) => log.error('[ImpresoFlipbookWebView] Error en imagen', error, index),
+      }}
+      progressOverlay={<DownloadProgressButton />}
+      // A download that an earlier visit began goes on, and would bring its counter back.
+      onReset={impresoDownloadProgressActions.reset}
       onLoadError={(error) => log.error('[ImpresoFlipbookWebView] Error cargando impreso', error)}
-      onError={(error, index) => log.error('[ImpresoFlipbookWebView] Error en imagen', error, index)}
-      overlay={<DownloadProgressButton />}
       testID="impreso-flipbook"
     />
   )

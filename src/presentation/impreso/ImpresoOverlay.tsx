@@ -20,7 +20,7 @@ export function ImpresoOverlay({ editionDate, onClose }: ImpresoOverlayProps) {
       }}
       onClose={onClose}
     >
-      <ImpresoFlipbookWebView editionDate={editionDate} />
+      <ImpresoFlipbookWebView visible editionDate={editionDate} />
     </FlipbookOverlay>
   )
 }

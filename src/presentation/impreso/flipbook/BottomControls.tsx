@@ -8,12 +8,15 @@ import { RoundButton } from './RoundButton'
 import { ThumbnailStrip } from './ThumbnailStrip'
 
 interface BottomControlsProps {
+  showThumbnails: boolean
+  showControls: boolean
   isVisible: boolean
   /** Whether the reader may call them back. */
   canExpand: boolean
   pages: FlipbookViewItem[]
   currentPage: number
   isLoading: boolean
+  imageCachePolicy?: 'none' | 'memory-disk'
   onTurn: (step: number) => void
   onThumbnailPress: (index: number) => void
   onShow: () => void
@@ -22,6 +25,7 @@ interface BottomControlsProps {
 
 /** Thumbnails and page buttons, which fade away while the reader reads. */
 export function BottomControls(props: BottomControlsProps) {
+  const { showThumbnails, showControls, imageCachePolicy } = props
   const { isVisible, canExpand, pages, currentPage, isLoading } = props
   const { onTurn, onThumbnailPress, onShow, onHide } = props
   const { bottom } = useSafeAreaInsets()
@@ -41,7 +45,7 @@ export function BottomControls(props: BottomControlsProps) {
 
   return (
     <View pointerEvents="box-none" style={[styles.place, { paddingBottom: bottom }]}>
-      {canExpand && (!isStripOpen || !isVisible) && (
+      {canExpand && showThumbnails && (!isStripOpen || !isVisible) && (
         <RoundButton
           label="Mostrar miniaturas"
           sign="▴"
@@ -54,24 +58,28 @@ export function BottomControls(props: BottomControlsProps) {
       )}
       {/* A key that reaches what has faded brings it back. */}
       <Animated.View pointerEvents={isVisible ? 'auto' : 'none'} onFocus={onShow} style={{ opacity }}>
-        {isStripOpen && (
+        {showThumbnails && (
           <ThumbnailStrip
             pages={pages}
             currentPage={currentPage}
             onThumbnailPress={onThumbnailPress}
+            isExpanded={isStripOpen}
+            imageCachePolicy={imageCachePolicy}
             onCollapse={() => {
               setIsStripOpen(false)
               onHide()
             }}
           />
         )}
-        <FlipbookControls
-          currentPage={currentPage}
-          totalPages={pages.length}
-          isLoading={isLoading}
-          onPrevious={() => onTurn(-1)}
-          onNext={() => onTurn(1)}
-        />
+        {showControls && (
+          <FlipbookControls
+            currentPage={currentPage}
+            totalPages={pages.length}
+            isLoading={isLoading}
+            onPrevious={() => onTurn(-1)}
+            onNext={() => onTurn(1)}
+          />
+        )}
       </Animated.View>
     </View>
   )

@@ -1,11 +1,9 @@
-import { useEffect, useState, type PropsWithChildren } from 'react'
+import { useState, type PropsWithChildren } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { orientation } from '@/platform/orientation'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import { log } from '@/shared/lib/log'
 import { FlipbookCloseConfirmationModal, type CloseQuestion } from './FlipbookCloseConfirmationModal'
 
 interface FlipbookOverlayProps extends PropsWithChildren {
@@ -22,17 +20,10 @@ export function FlipbookOverlay({ label, closeLabel, question, onClose, children
   const insets = useSafeAreaInsets()
   const ask = () => setIsAsking(true)
 
-  // A double page is best read with the phone on its side.
-  useEffect(() => {
-    const refused = (error: unknown) => log.warn('[FlipbookOverlay] The phone did not turn', error)
-    orientation.lock('all').catch(refused)
-    return () => void orientation.release().catch(refused)
-  }, [])
-
   return (
     <>
       <Layer name="sheet" label={label} onClose={ask}>
-        <View style={styles.overlay}>
+        <View style={styles.modalOverlay}>
           {children}
           <TouchableOpacity
             accessibilityRole="button"
@@ -40,7 +31,7 @@ export function FlipbookOverlay({ label, closeLabel, question, onClose, children
             onPress={ask}
             style={[styles.closeButton, { top: insets.top + SPACING.xs, right: insets.right + SPACING.smMd }]}
           >
-            <Text allowFontScaling={false} style={styles.closeText}>
+            <Text allowFontScaling={false} style={styles.closeButtonText}>
               ✕ Cerrar
             </Text>
           </TouchableOpacity>
@@ -57,7 +48,7 @@ export function FlipbookOverlay({ label, closeLabel, question, onClose, children
 }
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, backgroundColor: colors.azulLoading },
+  modalOverlay: { flex: 1, backgroundColor: colors.azulLoading },
   closeButton: {
     position: 'absolute',
     minHeight: 48,
@@ -68,5 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: colors.overlayDarkStrong,
   },
-  closeText: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm, color: colors.white },
+  closeButtonText: { fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.sm, color: colors.white },
 })

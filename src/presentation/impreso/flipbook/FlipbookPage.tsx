@@ -12,16 +12,16 @@ export interface FlipbookPageProps extends PageLoadOptions, PictureOptions {
 
 /** One page, or two side by side. Another picture makes another page of it: nothing of the last one's state stays. */
 export const FlipbookPage = memo(function FlipbookPage(props: FlipbookPageProps) {
-  const { id, url, urlRight = '' } = props.page
+  const { id, url, urlRight = '' } = props.pageData
   return <LoadingPage key={`${id}:${url}:${urlRight}`} {...props} />
 })
 
 function LoadingPage({ width, height, imageCachePolicy, findPicture, ...options }: FlipbookPageProps) {
-  const { page, index } = options
+  const { pageData, index } = options
   const load = usePageLoad(options)
   return (
     <View style={[styles.page, { width, height }]}>
-      {page.url !== '' && <PagePictures {...{ page, index, load, imageCachePolicy, findPicture }} />}
+      {pageData.url !== '' && <PagePictures page={pageData} {...{ index, load, imageCachePolicy, findPicture }} />}
       <PagePanel load={load} index={index} />
     </View>
   )

@@ -1,7 +1,9 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native'
+import { createRef, useEffect, useState, type ReactElement } from 'react'
 import type { PageData } from '@/domain/entities/flipbook'
 import { renderInApp } from '../../../../test/renderInApp'
 import { FlipbookReader } from './FlipbookReader'
+import type { NativeFlipbookViewHandle } from './NativeFlipbookView'
 
 // Jest fetches no code on demand.
 jest.mock('@/presentation/overlays/overlayOnDemand', () => ({
@@ -14,6 +16,7 @@ jest.spyOn(console, 'error').mockImplementation()
 configure({ defaultIncludeHiddenElements: true })
 
 const MESSAGES = { loading: 'Cargando…', empty: 'No hay páginas.', loadError: 'No se pudo cargar.' }
+const EDITION = { visible: true, sourceKey: 'hoy', messages: MESSAGES }
 const page = (id: number, url = `https://crm.test/${id}.jpg`): PageData => ({ id, url, urlt: '', doble: '0' })
 const PAGES = [1, 2, 3].map((id) => page(id))
 
@@ -25,7 +28,7 @@ it('shows the first page while the others are on their way', async () => {
   let finish = (_pages: PageData[]) => {}
   renderInApp(
     <FlipbookReader
-      messages={MESSAGES}
+      {...EDITION}
       loadPages={({ onPagesLoaded }) => {
         onPagesLoaded(PAGES)
         return new Promise((resolve) => (finish = resolve))
@@ -39,7 +42,7 @@ it('shows the first page while the others are on their way', async () => {
 
 it('says of a page alone that it failed, and takes it back when the page comes after all', async () => {
   const onError = jest.fn()
-  renderInApp(<FlipbookReader messages={MESSAGES} loadPages={async () => PAGES} onError={onError} />)
+  renderInApp(<FlipbookReader {...EDITION} loadPages={async () => PAGES} nativeFlipbookProps={{ onError }} />)
   await pass(0)
   // Until the first page has had its chance, no other takes the connection from it.
   expect(screen.queryByLabelText('Página 2')).toBeNull()
@@ -70,14 +73,14 @@ it.each([
   ['a failure', () => Promise.reject(new Error('500')), MESSAGES.loadError],
   ['no pages', () => Promise.resolve([]), MESSAGES.empty],
 ])('tells %s', async (_, loadPages, message) => {
-  renderInApp(<FlipbookReader messages={MESSAGES} loadPages={loadPages} />)
+  renderInApp(<FlipbookReader {...EDITION} loadPages={loadPages} />)
   await pass(0)
   expect(screen.getByText(message)).toBeOnTheScreen()
 })
 
 it('loads by itself once the connection is back', async () => {
   const loadPages = jest.fn(async () => PAGES).mockRejectedValueOnce(new Error('Network request failed'))
-  const { setOnline } = renderInApp(<FlipbookReader messages={MESSAGES} loadPages={loadPages} />, { online: false })
+  const { setOnline } = renderInApp(<FlipbookReader {...EDITION} loadPages={loadPages} />, { online: false })
   await pass(0)
   expect(screen.getByText(MESSAGES.loadError)).toBeOnTheScreen()
   setOnline(true)
@@ -89,8 +92,9 @@ it('asks for the address of the page on the screen, and forgets those of the oth
   const refreshPage = jest.fn(async ({ id }: PageData) => page(id, `https://firma.test/${id}?sig=1`))
   renderInApp(
     <FlipbookReader
-      messages={MESSAGES}
-      preloadPages={0}
+      {...EDITION}
+      retainHydratedPages={false}
+      nativeFlipbookProps={{ preloadPages: 0 }}
       loadPages={async () => [page(1), page(2, ''), page(3, '')]}
       refreshPage={refreshPage}
     />,
@@ -103,4 +107,48 @@ it('asks for the address of the page on the screen, and forgets those of the oth
   fireEvent.press(screen.getByLabelText('Página anterior'))
   await pass(0)
   expect(refreshPage.mock.calls.map(([{ id }]) => id)).toEqual([2, 1])
+})
+
+it('loads another edition afresh, after what belongs to the last one has gone', async () => {
+  const steps: string[] = []
+  const edition = (sourceKey: string, visible = true) => (
+    <FlipbookReader
+      {...EDITION}
+      visible={visible}
+      sourceKey={sourceKey}
+      onReset={() => steps.push('reset')}
+      loadPages={async () => {
+        steps.push(sourceKey)
+        return PAGES
+      }}
+    />
+  )
+  let show = (_edition: ReactElement) => {}
+  const Editions = () => {
+    const [shown, setShown] = useState(edition('hoy'))
+    useEffect(() => {
+      show = setShown
+    }, [])
+    return shown
+  }
+  renderInApp(<Editions />)
+  await act(async () => show(edition('ayer')))
+  await act(async () => show(edition('ayer', false)))
+  expect(steps).toEqual(['reset', 'hoy', 'reset', 'ayer', 'reset'])
+  expect(screen.queryByText('1 / 3')).toBeNull()
+})
+
+it('is moved from outside, within its pages', async () => {
+  const view = createRef<NativeFlipbookViewHandle>()
+  const nativeFlipbookProps = { ref: view, initialPage: 1 }
+  renderInApp(<FlipbookReader {...EDITION} loadPages={async () => PAGES} nativeFlipbookProps={nativeFlipbookProps} />)
+  await pass(0)
+  expect(screen.getByText('2 / 3')).toBeOnTheScreen()
+  const reached = [-1, 3, 0].map((index) => {
+    act(() => view.current!.goToPage(index))
+    return view.current!.getCurrentPage()
+  })
+  expect(reached).toEqual([1, 1, 0])
+  act(() => view.current!.nextPage())
+  expect(screen.getByText('2 / 3')).toBeOnTheScreen()
 })

@@ -1,15 +1,15 @@
-import { useDeferredValue, useEffect, useRef, useState } from 'react'
+import { useDeferredValue, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native'
-import type { FlipbookViewItem } from '@/domain/entities/flipbook'
+import type { FlipbookViewItem, PageData } from '@/domain/entities/flipbook'
 import { colors } from '@/presentation/theme/colors'
 import { FLIPBOOK_LAYOUT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { featureFlags } from '@/shared/config/featureFlags'
 import { BottomControls } from './BottomControls'
 import { FlipbookPage, type FlipbookPageProps } from './FlipbookPage'
-import { FlipbookZoomToolkit } from './FlipbookZoomToolkit'
+import { FlipbookPageZoomToolkit } from './FlipbookPageZoomToolkit'
 import { calculateViewportImageRect } from './geometry'
 import { KeyView } from './KeyView'
-import { LegacyFlipbookZoom } from './LegacyFlipbookZoom'
+import { LegacyFlipbookPage } from './LegacyFlipbookPage'
 import { OpenPageContext, PagePlace, snapAt } from './PagePlace'
 import { PageTurner } from './PageTurner'
 import { ResetZoomButton } from './ResetZoomButton'
@@ -18,23 +18,51 @@ import { useAutoHide } from './useAutoHide'
 import { usePageArea } from './usePageArea'
 import { usePager } from './usePager'
 import { useSteady } from './useSteady'
-import type { ZoomHandle } from './zoomEngine'
-import { getZoomConfig } from './zoomLimits'
+import { toViewItems } from './viewItems'
+import type { FlipbookPageHandle, ZoomOptions } from './zoomEngine'
+import { getZoomConfig, type FlipbookZoomConfig } from './zoomLimits'
 
-export interface FlipbookViewProps extends Pick<
-  FlipbookPageProps,
-  'onError' | 'onPageRetry' | 'imageCachePolicy' | 'findPicture'
-> {
+/** Items are what lies on the screen at once: two joined pages are one of them. */
+export interface NativeFlipbookViewHandle {
+  /** Without effect where there is no such item. */
+  goToPage: (index: number, animated?: boolean) => void
+  nextPage: () => void
+  previousPage: () => void
+  resetZoom: () => void
+  getCurrentPage: () => number
+  getCurrentZoom: () => number
+}
+
+export interface NativeFlipbookViewProps
+  extends ZoomOptions, Pick<FlipbookPageProps, 'onError' | 'imageCachePolicy' | 'findPicture'> {
+  ref?: Ref<NativeFlipbookViewHandle>
+  pages: PageData[]
+  initialPage?: number
+  /** Limits that differ from those of other newspapers. */
+  zoomConfig?: Partial<FlipbookZoomConfig>
+  enableSwipe?: boolean
+  showControls?: boolean
+  showThumbnails?: boolean
+  showResetZoomButton?: boolean
+  autoHideControls?: boolean
+  /** In milliseconds after the last touch. */
+  autoHideDelay?: number
+  supportLandscape?: boolean
   /** Pages drawn at either side of the one on the screen. */
   preloadPages?: number
+  /** The first page begins to load, and is there. */
+  onLoadStart?: () => void
+  onLoadEnd?: () => void
   /** The reader has turned the page, by finger, button or key. */
   onPageChange?: (index: number, count: number) => void
+  /** Runs before a page that failed is loaded again. */
+  onPageRetry?: (page: FlipbookViewItem, index: number) => Promise<unknown>
   onThumbnailPress?: (index: number) => void
   onZoomChange?: (scale: number) => void
   testID?: string
 }
 
-const ZoomEngine = featureFlags.ENABLE_FLIPBOOK_ZOOM_TOOLKIT ? FlipbookZoomToolkit : LegacyFlipbookZoom
+const ZoomEngine = featureFlags.ENABLE_FLIPBOOK_ZOOM_TOOLKIT ? FlipbookPageZoomToolkit : LegacyFlipbookPage
 
 /** How far a key moves a zoomed page. */
 const KEY_MOVE = 80
@@ -43,43 +71,61 @@ const SPREAD_RATIO = 1.2
 
 /** The pages of an edition, one swipe apart, with their controls. */
 export function NativeFlipbookView({
-  items,
+  ref,
+  pages,
+  initialPage = 0,
+  enableZoom = true,
+  enableDoubleTap = true,
+  zoomConfig,
+  zoomViewportMode = 'image',
+  enableSwipe = true,
+  showControls = true,
+  showThumbnails = true,
+  showResetZoomButton = true,
+  autoHideControls = true,
+  autoHideDelay = FLIPBOOK_LAYOUT.controlsAutoHideDelayMs,
+  supportLandscape = true,
   preloadPages = 2,
+  imageCachePolicy,
+  findPicture,
+  onLoadStart,
+  onLoadEnd,
   onPageChange,
   onThumbnailPress,
   onZoomChange,
   onError,
   onPageRetry,
   testID,
-  ...pageProps
-}: FlipbookViewProps & { items: FlipbookViewItem[] }) {
-  const { isLandscape, insets, top, area } = usePageArea()
+}: NativeFlipbookViewProps) {
+  const items = toViewItems(pages)
   const count = items.length
-  const controls = useAutoHide()
+  const controls = useAutoHide({ autoHideControls, autoHideDelay })
   const [isFirstLoading, setIsFirstLoading] = useState(true)
   const [isZoomed, setIsZoomed] = useState(false)
   const [hasTwoFingers, setHasTwoFingers] = useState(false)
-  const zoom = useRef<ZoomHandle>(null)
-
-  // The page is whole again once the phone has been turned.
-  const [wasLandscape, setWasLandscape] = useState(isLandscape)
-  if (wasLandscape !== isLandscape) {
-    setWasLandscape(isLandscape)
-    setIsZoomed(false)
-  }
+  const zoom = useRef<FlipbookPageHandle>(null)
+  const { isLandscape, insets, top, area } = usePageArea({
+    supportLandscape,
+    // The page is whole again once the phone has been turned.
+    onTurn: () => setIsZoomed(false),
+  })
 
   const turned = (index: number) => {
     controls.show()
     onPageChange?.(index, count)
   }
-  const pager = usePager({ count, width: area.width, reach: preloadPages, onTurn: turned })
+  const pager = usePager({ initialPage, count, width: area.width, reach: preloadPages, onTurn: turned })
   // Swiping goes first: what comes into reach is drawn when there is time.
   const openPage = useDeferredValue(pager.current)
 
-  const turnTo = (index: number) => {
-    if (!pager.goTo(index)) return
+  const goToPage = (index: number, animated = true) => {
+    if (!pager.goTo(index, animated)) return false
     if (isZoomed) zoom.current?.resetZoom()
-    turned(index)
+    controls.show()
+    return true
+  }
+  const turnTo = (index: number) => {
+    if (goToPage(index)) onPageChange?.(index, count)
   }
   const turnBy = useSteady((step: number) => turnTo(pager.current + step))
 
@@ -88,15 +134,18 @@ export function NativeFlipbookView({
   const openThumbnail = useSteady((index: number) => {
     clearTimeout(thumbnail.current)
     thumbnail.current = setTimeout(() => {
-      pager.goTo(index)
-      controls.show()
+      goToPage(index)
       onThumbnailPress?.(index)
     }, FLIPBOOK_LAYOUT.thumbnailDebounceMs)
   })
 
   /** Width over height of the first page, and of those that are not like it. */
   const [ratios, setRatios] = useState<ReadonlyMap<number, number>>(new Map())
+  const startLoad = useSteady(() => {
+    if (isFirstLoading) onLoadStart?.()
+  })
   const endLoad = useSteady((index: number, ratio: number) => {
+    if (isFirstLoading) onLoadEnd?.()
     setIsFirstLoading(false)
     setRatios((known) => (known.get(0) === ratio ? known : new Map(known).set(index, ratio)))
   })
@@ -112,6 +161,15 @@ export function NativeFlipbookView({
     await onPageRetry?.(page, index)
   })
 
+  useImperativeHandle(ref, () => ({
+    goToPage,
+    nextPage: () => !isZoomed && turnBy(1),
+    previousPage: () => !isZoomed && turnBy(-1),
+    resetZoom: () => zoom.current?.resetZoom(),
+    getCurrentPage: () => pager.current,
+    getCurrentZoom: () => zoom.current?.getZoomLevel() ?? 1,
+  }))
+
   const move = (x: number, y: number, step = 0) => {
     if (isZoomed) zoom.current?.moveBy(x * KEY_MOVE, y * KEY_MOVE)
     else if (step) turnBy(step)
@@ -125,7 +183,7 @@ export function NativeFlipbookView({
     PageUp: () => turnBy(-1),
     Home: () => turnTo(0),
     End: () => turnTo(count - 1),
-    '+': () => zoom.current?.zoomIn(),
+    '+': () => enableZoom && zoom.current?.zoomIn(),
     '-': () => zoom.current?.resetZoom(),
   }
 
@@ -157,7 +215,10 @@ export function NativeFlipbookView({
           area={area}
           picture={picture}
           isSpread={isSpread}
-          zoomConfig={getZoomConfig(isLandscape, isSpread)}
+          zoomConfig={getZoomConfig(isLandscape, isSpread, zoomConfig)}
+          enableZoom={enableZoom}
+          enableDoubleTap={enableDoubleTap}
+          zoomViewportMode={zoomViewportMode}
           isZoomed={isZoomed}
           onZoomStateChange={(nowZoomed) => {
             setIsZoomed(nowZoomed)
@@ -168,7 +229,7 @@ export function NativeFlipbookView({
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
-            scrollEnabled={!isZoomed && !hasTwoFingers}
+            scrollEnabled={enableSwipe && !isZoomed && !hasTwoFingers}
             {...snapAt(area.width).scroller}
             {...pager.scrollerProps}
             contentContainerStyle={{ width: count * area.width }}
@@ -182,13 +243,15 @@ export function NativeFlipbookView({
                 reach={isFirstLoading ? 0 : preloadPages}
               >
                 <FlipbookPage
-                  {...pageProps}
                   {...area}
-                  page={item}
+                  pageData={item}
                   index={index}
+                  imageCachePolicy={imageCachePolicy}
+                  findPicture={findPicture}
+                  onLoadStart={startLoad}
                   onLoadEnd={endLoad}
                   onError={fail}
-                  onPageRetry={retry}
+                  onRetry={retry}
                 />
               </PagePlace>
             ))}
@@ -196,12 +259,17 @@ export function NativeFlipbookView({
         </ZoomEngine>
       </OpenPageContext>
       <View style={[styles.zoom, { top: insets.top + SPACING.xs, left: insets.left + SPACING.sm }]}>
-        <RoundButton label="Ampliar página" sign="+" radius={RADIUS.xl} onPress={() => zoom.current?.zoomIn()} />
-        <ResetZoomButton isVisible={isZoomed} onPress={() => zoom.current?.resetZoom()} />
+        {enableZoom && (
+          <RoundButton label="Ampliar página" sign="+" radius={RADIUS.xl} onPress={() => zoom.current?.zoomIn()} />
+        )}
+        {showResetZoomButton && <ResetZoomButton isVisible={isZoomed} onPress={() => zoom.current?.resetZoom()} />}
       </View>
       <BottomControls
         isVisible={controls.isVisible && !isZoomed}
         canExpand={!isZoomed}
+        showThumbnails={showThumbnails}
+        showControls={showControls}
+        imageCachePolicy={imageCachePolicy}
         pages={items}
         currentPage={pager.current}
         isLoading={isFirstLoading}

@@ -6,23 +6,29 @@ import { colors } from '@/presentation/theme/colors'
 import { FLIPBOOK_LAYOUT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { RoundButton } from './RoundButton'
 
-const { thumbnailWidth: WIDTH, thumbnailHeight: HEIGHT } = FLIPBOOK_LAYOUT
-const MARGIN = SPACING.xxs
+const { thumbnailWidth: THUMBNAIL_WIDTH, thumbnailHeight: THUMBNAIL_HEIGHT } = FLIPBOOK_LAYOUT
+const THUMBNAIL_MARGIN = SPACING.xxs
 const END_SPACE = SPACING.md
+
+type CachePolicy = React.ComponentProps<typeof OptimizedImage>['cachePolicy']
 
 interface ThumbnailStripProps {
   pages: FlipbookViewItem[]
   currentPage: number
   onThumbnailPress: (index: number) => void
+  isExpanded: boolean
   onCollapse: () => void
+  imageCachePolicy?: CachePolicy
 }
 
-const widthOf = ({ isDoubleCombined }: FlipbookViewItem) => WIDTH * (isDoubleCombined ? 2 : 1)
+const widthOf = ({ isDoubleCombined }: FlipbookViewItem) => THUMBNAIL_WIDTH * (isDoubleCombined ? 2 : 1)
 
 /** How far the strip scrolls to have a thumbnail in the middle of the window. */
 export function offsetOf(pages: FlipbookViewItem[], index: number, windowWidth: number) {
-  const before = pages.slice(0, index).reduce<number>((sum, page) => sum + widthOf(page) + 2 * MARGIN, END_SPACE)
-  return Math.max(0, before + MARGIN + widthOf(pages[index]!) / 2 - windowWidth / 2)
+  const before = pages
+    .slice(0, index)
+    .reduce<number>((sum, page) => sum + widthOf(page) + 2 * THUMBNAIL_MARGIN, END_SPACE)
+  return Math.max(0, before + THUMBNAIL_MARGIN + widthOf(pages[index]!) / 2 - windowWidth / 2)
 }
 
 /** All pages in small, the open one framed. */
@@ -30,14 +36,17 @@ export const ThumbnailStrip = memo(function ThumbnailStrip({
   pages,
   currentPage,
   onThumbnailPress,
+  isExpanded,
   onCollapse,
+  imageCachePolicy = 'disk',
 }: ThumbnailStripProps) {
   const { width } = useWindowDimensions()
   const strip = useRef<ScrollView>(null)
 
   const x = pages[currentPage] ? offsetOf(pages, currentPage, width) : 0
-  useEffect(() => strip.current?.scrollTo({ x, animated: true }), [x])
+  useEffect(() => strip.current?.scrollTo({ x, animated: true }), [x, isExpanded])
 
+  if (!isExpanded || !pages.length) return null
   return (
     <View>
       <RoundButton label="Ocultar miniaturas" sign="×" onPress={onCollapse} style={styles.collapse} />
@@ -55,6 +64,7 @@ export const ThumbnailStrip = memo(function ThumbnailStrip({
             index={index}
             isOpen={index === currentPage}
             onPress={onThumbnailPress}
+            imageCachePolicy={imageCachePolicy}
           />
         ))}
       </ScrollView>
@@ -67,9 +77,10 @@ interface ThumbnailProps {
   index: number
   isOpen: boolean
   onPress: (index: number) => void
+  imageCachePolicy: CachePolicy
 }
 
-const Thumbnail = memo(function Thumbnail({ page, index, isOpen, onPress }: ThumbnailProps) {
+const Thumbnail = memo(function Thumbnail({ page, index, isOpen, onPress, imageCachePolicy }: ThumbnailProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -83,8 +94,7 @@ const Thumbnail = memo(function Thumbnail({ page, index, isOpen, onPress }: Thum
         <OptimizedImage
           key={address}
           source={address}
-          // Those of the archive are no addresses but the pictures themselves.
-          cachePolicy={address.startsWith('data:') ? 'none' : 'disk'}
+          cachePolicy={imageCachePolicy}
           transition={FLIPBOOK_LAYOUT.thumbnailTransitionMs}
           style={styles.picture}
         />
@@ -99,12 +109,12 @@ const addressesOf = ({ urlt, urlRight, isDoubleCombined }: FlipbookViewItem) =>
 
 const styles = StyleSheet.create({
   collapse: { alignSelf: 'flex-end', marginRight: SPACING.md, marginBottom: SPACING.xxs },
-  strip: { flexGrow: 0, height: HEIGHT + 2 * SPACING.xs, backgroundColor: colors.overlayDark70 },
+  strip: { flexGrow: 0, height: THUMBNAIL_HEIGHT + 2 * SPACING.xs, backgroundColor: colors.overlayDark70 },
   content: { paddingHorizontal: END_SPACE, paddingVertical: SPACING.xs },
   thumbnail: {
     flexDirection: 'row',
-    height: HEIGHT,
-    marginHorizontal: MARGIN,
+    height: THUMBNAIL_HEIGHT,
+    marginHorizontal: THUMBNAIL_MARGIN,
     borderWidth: 2,
     borderColor: colors.transparent,
     borderRadius: RADIUS.sm,

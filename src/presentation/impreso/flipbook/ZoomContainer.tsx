@@ -11,7 +11,7 @@ const MOVE_MS = 220
 export interface ZoomContainerHandle {
   /** Shows everything again. */
   reset: () => void
-  /** Scales about a point of the container, which stays where it is. */
+  /** Scales about a point of the content, measured from its corner, which stays where it is. */
   zoomTo: (scale: number, point: Point) => void
   moveBy: (x: number, y: number) => void
 }
@@ -21,8 +21,12 @@ interface ZoomContainerProps extends PropsWithChildren {
   area: Size
   /** The part of the area that the reader wants to see: nothing beside it comes into view. */
   content: Rect
+  /** The part of the area in which it shows while it is zoomed. */
+  viewport: Rect
   maxScale: number
+  canPinch: boolean
   canPan: boolean
+  canDoubleTap: boolean
   onPinchStart: () => void
   onPinchEnd: (scale: number) => void
   onDoubleTap: (point: Point) => void
@@ -33,8 +37,11 @@ export function ZoomContainer({
   ref,
   area,
   content,
+  viewport,
   maxScale,
+  canPinch,
   canPan,
+  canDoubleTap,
   onPinchStart,
   onPinchEnd,
   onDoubleTap,
@@ -47,11 +54,11 @@ export function ZoomContainer({
 
   const placed = (newScale: number, x: number, y: number) => {
     'worklet'
-    const left = content.x * newScale
-    const top = content.y * newScale
+    const left = content.x * newScale - viewport.x
+    const top = content.y * newScale - viewport.y
     return {
-      x: clampStart(left + x, content.width * newScale, area.width, content.x) - left,
-      y: clampStart(top + y, content.height * newScale, area.height, content.y) - top,
+      x: clampStart(left + x, content.width * newScale, viewport.width, content.x - viewport.x) - left,
+      y: clampStart(top + y, content.height * newScale, viewport.height, content.y - viewport.y) - top,
     }
   }
   /** The point under a finger, as it lies at rest. */
@@ -61,6 +68,7 @@ export function ZoomContainer({
   }
 
   const pinch = Gesture.Pinch()
+    .enabled(canPinch)
     .onStart(({ focalX, focalY }) => {
       held.set({ scale: scale.get(), ...pointAt(focalX, focalY) })
       scheduleOnRN(onPinchStart)
@@ -90,6 +98,7 @@ export function ZoomContainer({
     })
 
   const doubleTap = Gesture.Tap()
+    .enabled(canDoubleTap)
     .numberOfTaps(2)
     .onEnd(({ x, y }, isRecognised) => {
       if (isRecognised) scheduleOnRN(onDoubleTap, { x, y })
@@ -103,7 +112,9 @@ export function ZoomContainer({
     }
     return {
       reset: () => move(1, { x: 0, y: 0 }),
-      zoomTo(newScale, { x, y }) {
+      zoomTo(newScale, focus) {
+        const x = content.x + focus.x
+        const y = content.y + focus.y
         const point = pointAt(x, y)
         move(newScale, placed(newScale, x - point.x * newScale, y - point.y * newScale))
       },
@@ -112,7 +123,14 @@ export function ZoomContainer({
   })
 
   return (
-    <ZoomFrame area={area} place={place} origin="top left" gestures={{ pinch, pan, doubleTap }} isZoomed={canPan}>
+    <ZoomFrame
+      area={area}
+      viewport={viewport}
+      place={place}
+      origin="top left"
+      gestures={{ pinch, pan, doubleTap }}
+      isZoomed={canPan}
+    >
       {children}
     </ZoomFrame>
   )

@@ -1,7 +1,9 @@
 import { useEffect, type PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
-import type { Size } from './geometry'
+import { colors } from '@/presentation/theme/colors'
+import type { Rect, Size } from './geometry'
 
 /** How large something is drawn and where. It changes beside the app's own work. */
 export function useZoomPlace({ width, height }: Size) {
@@ -21,6 +23,8 @@ export function useZoomPlace({ width, height }: Size) {
 
 interface ZoomFrameProps extends PropsWithChildren {
   area: Size
+  /** Nothing of a zoomed page shows beside it. */
+  viewport?: Rect
   place: ReturnType<typeof useZoomPlace>
   /** The point that scaling leaves where it is. */
   origin: 'center' | 'top' | 'top left'
@@ -29,7 +33,7 @@ interface ZoomFrameProps extends PropsWithChildren {
 }
 
 /** Draws its children in their place, and hears the fingers on them. */
-export function ZoomFrame({ area, place, origin, gestures, isZoomed, children }: ZoomFrameProps) {
+export function ZoomFrame({ area, viewport, place, origin, gestures, isZoomed, children }: ZoomFrameProps) {
   const { scale, shiftX, shiftY } = place
   const { pinch, pan, doubleTap } = gestures
   const zoomed = useAnimatedStyle(() => ({
@@ -43,7 +47,17 @@ export function ZoomFrame({ area, place, origin, gestures, isZoomed, children }:
     >
       <Animated.View collapsable={false} style={[area, { overflow: 'hidden' }]}>
         <Animated.View style={[area, { transformOrigin: origin }, zoomed]}>{children}</Animated.View>
+        {isZoomed && viewport && <View pointerEvents="none" style={[styles.margins, marginsOf(area, viewport)]} />}
       </Animated.View>
     </GestureDetector>
   )
 }
+
+const marginsOf = (area: Size, { x, y, width, height }: Rect) => ({
+  borderLeftWidth: x,
+  borderRightWidth: Math.max(0, area.width - x - width),
+  borderTopWidth: y,
+  borderBottomWidth: Math.max(0, area.height - y - height),
+})
+
+const styles = StyleSheet.create({ margins: { ...StyleSheet.absoluteFill, borderColor: colors.white } })

@@ -31,6 +31,12 @@ export function projectPointToRect({ x, y }: Point, rect: Rect): Point {
   }
 }
 
+/** The same point, measured from the corner of the rectangle. */
+export function projectPointToZoomContent(point: Point, rect: Rect): Point {
+  const { x, y } = projectPointToRect(point, rect)
+  return { x: x - rect.x, y: y - rect.y }
+}
+
 /** Where one side of a zoomed picture may begin: while it is longer than its room, no gap shows at either end. */
 export function clampStart(start: number, length: number, room: number, atRest: number) {
   'worklet'

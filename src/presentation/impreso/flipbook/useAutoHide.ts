@@ -1,9 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { screenReader } from '@/platform/screenReader'
-import { TIMING } from '@/presentation/theme/layoutTokens'
+
+interface AutoHideOptions {
+  autoHideControls: boolean
+  autoHideDelay: number
+}
 
 /** Controls that go a while after the last touch, but stay for who has to find them by ear. */
-export function useAutoHide() {
+export function useAutoHide({ autoHideControls, autoHideDelay }: AutoHideOptions) {
   const [isVisible, setIsVisible] = useState(true)
   const [isSpoken, setIsSpoken] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -15,13 +19,14 @@ export function useAutoHide() {
   const show = () => {
     clearTimeout(timer.current)
     setIsVisible(true)
-    timer.current = setTimeout(() => setIsVisible(false), TIMING.autoHideDelayMs)
+    if (autoHideControls) timer.current = setTimeout(() => setIsVisible(false), autoHideDelay)
   }
 
   useEffect(() => {
-    timer.current = setTimeout(() => setIsVisible(false), TIMING.autoHideDelayMs)
+    if (!autoHideControls) return
+    timer.current = setTimeout(() => setIsVisible(false), autoHideDelay)
     return () => clearTimeout(timer.current)
-  }, [])
+  }, [autoHideControls, autoHideDelay])
   useEffect(() => {
     void screenReader.isEnabled().then(setIsSpoken, () => {})
     return screenReader.subscribe(setIsSpoken)

@@ -9,28 +9,31 @@ import type { Size } from './geometry'
 type LoadState = 'loading' | 'loaded' | 'late' | 'broken'
 
 export interface PageLoadOptions {
-  page: FlipbookViewItem
+  pageData: FlipbookViewItem
   index: number
+  onLoadStart?: () => void
   /** With the page's width over its height, or that of both. */
   onLoadEnd?: (index: number, ratio: number) => void
   onError?: (error: Error, index: number) => void
   /** Runs before a page that failed is loaded again. */
-  onPageRetry?: (page: FlipbookViewItem, index: number) => Promise<unknown>
+  onRetry?: (page: FlipbookViewItem, index: number) => Promise<unknown>
 }
 
 /** How far the pictures of one page have come. */
-export function usePageLoad({ page, index, onLoadEnd, onError, onPageRetry }: PageLoadOptions) {
+export function usePageLoad({ pageData, index, onLoadStart, onLoadEnd, onError, onRetry }: PageLoadOptions) {
   const [state, setState] = useState<LoadState>('loading')
   const [isRetrying, setIsRetrying] = useState(false)
   const [attempt, setAttempt] = useState(0)
-  const isSpread = Boolean(page.isDoubleCombined && page.urlRight)
+  const isSpread = Boolean(pageData.isDoubleCombined && pageData.urlRight)
 
+  const begin = useEffectEvent(() => onLoadStart?.())
   const giveUp = useEffectEvent(() => {
     setState('late')
     onError?.(new Error(`Timed out loading page ${index + 1}`), index)
   })
   useEffect(() => {
     if (state !== 'loading') return
+    begin()
     const timer = setTimeout(() => giveUp(), FLIPBOOK_LAYOUT.pageLoadTimeoutMs)
     return () => clearTimeout(timer)
   }, [state, attempt])
@@ -51,7 +54,7 @@ export function usePageLoad({ page, index, onLoadEnd, onError, onPageRetry }: Pa
 
     failed(side: 'left' | 'right', error: unknown) {
       const place = isSpread ? ` ${side.toUpperCase()}` : ''
-      const address = (side === 'left' ? page.url : page.urlRight) ?? ''
+      const address = (side === 'left' ? pageData.url : pageData.urlRight) ?? ''
       log.error(`[FlipbookPage] ❌ Page ${index}${place}: Load error`, error, `URL: ${address.slice(0, 80)}`)
       setState('broken')
       onError?.(new Error(`Failed to load page ${index + 1}`), index)
@@ -60,12 +63,12 @@ export function usePageLoad({ page, index, onLoadEnd, onError, onPageRetry }: Pa
     async retry() {
       setState('loading')
       setIsRetrying(true)
-      const prepare = async () => onPageRetry?.(page, index)
+      const prepare = async () => onRetry?.(pageData, index)
       try {
         await prepare()
         setAttempt((count) => count + 1)
       } catch (error) {
-        log.warn('[FlipbookPage] Page retry failed', { pageIndex: index, pageId: page.id, error: errorText(error) })
+        log.warn('[FlipbookPage] Page retry failed', { pageIndex: index, pageId: pageData.id, error: errorText(error) })
         setState('broken')
       }
       setIsRetrying(false)

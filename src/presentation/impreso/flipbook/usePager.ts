@@ -11,6 +11,7 @@ const GUARD_MS = 1000
 const LOOK_MS = 50
 
 interface PagerOptions {
+  initialPage: number
   count: number
   /** Of a page, which is that of the window. */
   width: number
@@ -21,8 +22,8 @@ interface PagerOptions {
 }
 
 /** Keeps track of the page that fills the window, and moves to others. */
-export function usePager({ count, width, reach, onTurn }: PagerOptions) {
-  const [current, setCurrent] = useState(0)
+export function usePager({ initialPage, count, width, reach, onTurn }: PagerOptions) {
+  const [current, setCurrent] = useState(initialPage)
   const scroller = useRef<ScrollView>(null)
   /** While the app itself scrolls, the pages that pass by are not the reader's choice. */
   const guard = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -66,10 +67,10 @@ export function usePager({ count, width, reach, onTurn }: PagerOptions) {
   return {
     current,
     /** False where there is no such page. */
-    goTo(page: number) {
+    goTo(page: number, animated = true) {
       if (page < 0 || page >= count) return false
       // Farther away it would race past pages that nobody has drawn.
-      scrollTo(page, Math.abs(page - current) === 1)
+      scrollTo(page, animated && Math.abs(page - current) === 1)
       setCurrent(page)
       return true
     },

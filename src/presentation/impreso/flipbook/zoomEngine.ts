@@ -3,16 +3,25 @@ import type { Rect, Size } from './geometry'
 import type { FlipbookZoomConfig } from './zoomLimits'
 
 /** What buttons and keys do to the open page. */
-export interface ZoomHandle {
+export interface FlipbookPageHandle {
   resetZoom: () => void
+  getZoomLevel: () => number
   /** One step closer. */
   zoomIn: () => void
   moveBy: (x: number, y: number) => void
 }
 
+export interface ZoomOptions {
+  enableZoom?: boolean
+  /** Only where there is zoom at all. */
+  enableDoubleTap?: boolean
+  /** Where a zoomed page shows: in the place that its picture had, or in the whole room of the page. */
+  zoomViewportMode?: 'image' | 'viewport'
+}
+
 /** A way to zoom what it is given as children, of which the open page's picture fills a part. */
-export interface ZoomEngineProps extends PropsWithChildren {
-  ref: Ref<ZoomHandle>
+export interface ZoomEngineProps extends PropsWithChildren, Required<ZoomOptions> {
+  ref: Ref<FlipbookPageHandle>
   area: Size
   picture: Rect
   /** Two pages side by side. */

@@ -7,15 +7,26 @@ export interface FlipbookZoomConfig {
   resetThreshold: number
 }
 
-const PORTRAIT: FlipbookZoomConfig = { minZoom: 1, maxZoom: 4, doubleTapZoom: 2.5, resetThreshold: 1.1 }
-const LANDSCAPE: FlipbookZoomConfig = { minZoom: 1, maxZoom: 3, doubleTapZoom: 2, resetThreshold: 1.1 }
+export const NEWSPAPER_ZOOM_CONFIG: FlipbookZoomConfig = {
+  minZoom: 1,
+  maxZoom: 4,
+  doubleTapZoom: 2.5,
+  resetThreshold: 1.1,
+}
+
+/** A page is drawn larger on a phone that lies on its side, and needs less. */
+export const getOrientationAwareZoomConfig = (isLandscape: boolean): FlipbookZoomConfig => ({
+  ...NEWSPAPER_ZOOM_CONFIG,
+  ...(isLandscape && { maxZoom: 3, doubleTapZoom: 2 }),
+})
 
 /** Two pages side by side are drawn half as large. */
-const DOUBLE_PAGE_MAX_ZOOM_MULTIPLIER = 2
-const DOUBLE_PAGE_DOUBLETAP_MULTIPLIER = 1.6
+export const DOUBLE_PAGE_MAX_ZOOM_MULTIPLIER = 2
+export const DOUBLE_PAGE_DOUBLETAP_MULTIPLIER = 1.6
 
-export function getZoomConfig(isLandscape: boolean, isSpread = false): FlipbookZoomConfig {
-  const single = isLandscape ? LANDSCAPE : PORTRAIT
+/** The limits of what lies on the screen. An edition may have some of its own. */
+export function getZoomConfig(isLandscape: boolean, isSpread = false, own?: Partial<FlipbookZoomConfig>) {
+  const single = { ...getOrientationAwareZoomConfig(isLandscape), ...own }
   if (!isSpread) return single
   return {
     ...single,

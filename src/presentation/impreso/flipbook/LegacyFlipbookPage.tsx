@@ -10,12 +10,14 @@ import { useZoomPlace, ZoomFrame } from './ZoomFrame'
 const SPRING_CONFIG = { damping: 40, stiffness: 180, mass: 1, overshootClamping: true }
 const ORIGIN: Point = { x: 0, y: 0 }
 
-/** The gentler way to zoom, with springs. A build chooses it by its flag. */
-export function LegacyFlipbookZoom({
+/** The gentler way to zoom the open page, with springs. A build chooses it by its flag. */
+export function LegacyFlipbookPage({
   ref,
   area,
   picture,
   isSpread,
+  enableZoom,
+  enableDoubleTap,
   zoomConfig,
   isZoomed,
   onZoomStateChange,
@@ -53,6 +55,7 @@ export function LegacyFlipbookZoom({
   }
 
   const pinch = Gesture.Pinch()
+    .enabled(enableZoom)
     .onStart(({ focalX, focalY }) => {
       isPinching.set(true)
       begin(projectPointToRect({ x: focalX, y: focalY }, picture))
@@ -86,6 +89,7 @@ export function LegacyFlipbookZoom({
     })
 
   const doubleTap = Gesture.Tap()
+    .enabled(enableZoom && enableDoubleTap)
     .numberOfTaps(2)
     .onEnd((tap, isRecognised) => {
       if (!isRecognised) return
@@ -102,6 +106,7 @@ export function LegacyFlipbookZoom({
         springTo(1, ORIGIN)
         report(false, 1)
       },
+      getZoomLevel: () => scale.get(),
       zoomIn() {
         const target = nextScale(scale.get(), zoomConfig)
         springTo(target, shifted(0, 0, target))

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react'
-import { projectPointToRect, type Point } from './geometry'
+import { projectPointToZoomContent, type Point } from './geometry'
 import { ZoomContainer, type ZoomContainerHandle } from './ZoomContainer'
 import { nextScale, type ZoomEngineProps } from './zoomEngine'
 
@@ -7,10 +7,14 @@ import { nextScale, type ZoomEngineProps } from './zoomEngine'
 const TOLERANCE = 0.01
 
 /** Zooms by pinch, double tap and buttons about the point that the reader means. */
-export function FlipbookZoomToolkit({
+export function FlipbookPageZoomToolkit({
   ref,
   area,
   picture,
+  isSpread,
+  enableZoom,
+  enableDoubleTap,
+  zoomViewportMode,
   zoomConfig,
   isZoomed,
   onZoomStateChange,
@@ -31,26 +35,30 @@ export function FlipbookZoomToolkit({
     report(minZoom)
   }
   const zoomTo = (newScale: number, point: Point) => {
-    container.current?.zoomTo(newScale, projectPointToRect(point, picture))
+    container.current?.zoomTo(newScale, projectPointToZoomContent(point, picture))
     report(newScale)
   }
 
-  useImperativeHandle(ref, () => ({
-    resetZoom: reset,
-    zoomIn() {
-      const centre = { x: area.width / 2, y: area.height / 2 }
-      zoomTo(nextScale(isZoomed ? scale.current : minZoom, zoomConfig), centre)
-    },
-    moveBy: (x, y) => container.current?.moveBy(x, y),
-  }))
+  useImperativeHandle(ref, () => {
+    const getZoomLevel = () => (isZoomed ? scale.current : minZoom)
+    return {
+      resetZoom: reset,
+      getZoomLevel,
+      zoomIn: () => zoomTo(nextScale(getZoomLevel(), zoomConfig), { x: area.width / 2, y: area.height / 2 }),
+      moveBy: (x, y) => container.current?.moveBy(x, y),
+    }
+  })
 
   return (
     <ZoomContainer
       ref={container}
       area={area}
       content={picture}
+      viewport={isSpread || zoomViewportMode === 'viewport' ? { x: 0, y: 0, ...area } : picture}
       maxScale={maxZoom}
+      canPinch={enableZoom}
       canPan={isZoomed}
+      canDoubleTap={enableZoom && enableDoubleTap}
       // At once, or the list would turn the page under the two fingers.
       onPinchStart={() => onZoomStateChange(true)}
       onPinchEnd={(reached) => {
