@@ -57,7 +57,7 @@ export function BottomControls(props: BottomControlsProps) {
         />
       )}
       {/* A key that reaches what has faded brings it back. */}
-      <Animated.View pointerEvents={isVisible ? 'auto' : 'none'} onFocus={onShow} style={{ opacity }}>
+      <Animated.View pointerEvents={isVisible ? 'box-none' : 'none'} onFocus={onShow} style={{ opacity }}>
         {showThumbnails && (
           <ThumbnailStrip
             pages={pages}

@@ -48,7 +48,7 @@ export const ThumbnailStrip = memo(function ThumbnailStrip({
 
   if (!isExpanded || !pages.length) return null
   return (
-    <View>
+    <View pointerEvents="box-none">
       <RoundButton label="Ocultar miniaturas" sign="×" onPress={onCollapse} style={styles.collapse} />
       <ScrollView
         ref={strip}
