@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { useDeferredValue, useEffect, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native'
 import type { FlipbookViewItem, PageData } from '@/domain/entities/flipbook'
 import { colors } from '@/presentation/theme/colors'
@@ -97,7 +97,8 @@ export function NativeFlipbookView({
   onPageRetry,
   testID,
 }: NativeFlipbookViewProps) {
-  const items = toViewItems(pages)
+  // Joined anew, double pages would be drawn again at each turn.
+  const items = useMemo(() => toViewItems(pages), [pages])
   const count = items.length
   const controls = useAutoHide({ autoHideControls, autoHideDelay })
   const [isFirstLoading, setIsFirstLoading] = useState(true)
