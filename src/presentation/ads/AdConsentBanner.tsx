@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { customizeAds, decideOnAds } from '@/application/ads/decideOnAds'
 import { useAdConsent } from '@/application/ads/useAdConsent'
 import { closePrivacySettings, usePrivacySettings } from '@/application/ads/usePrivacySettings'
+import { useIsMenuOpen } from '@/application/layout/useIsMenuOpen'
 import { useWebViewModal } from '@/application/overlays/WebViewModalProvider'
 import type { ConsentStatus } from '@/domain/entities/ads'
 import { heading } from '@/presentation/components/heading'
@@ -30,10 +31,11 @@ export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
   const bottom = useNavbarBottomHeight()
   const { openModal } = useWebViewModal()
   const openPrivacyPolicy = () => openModal(`${WEBSITE_ORIGIN}/aviso-de-privacidad`, 'Política de Privacidad')
+  const isMenuOpen = useIsMenuOpen()
   const isDue = !hasDecided && (isReady || lastError !== null) && shouldShowConsentBanner
   return (
     <>
-      <Layer name="sheet" visible={isDue && !isOpen}>
+      <Layer name="sheet" visible={isDue && !isOpen && !isMenuOpen}>
         <Card bottom={bottom} onOpenPrivacyPolicy={openPrivacyPolicy} />
       </Layer>
       <ConsentDetailModal

@@ -14,8 +14,7 @@ import { isOn, useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
 import { HOME_QUEUE } from '@/application/audio/queuePaths'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
-import { useSidebarStore } from '@/application/layout/useSidebarStore'
-import { useVerMasModal } from '@/application/layout/useVerMasModal'
+import { useIsMenuOpen } from '@/application/layout/useIsMenuOpen'
 import { PauseIcon, PlayIcon } from '@/presentation/icons/playerIcons'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
@@ -38,12 +37,11 @@ export function AudioFAB() {
   )
   const loaded = useAudio(({ currentTrack }) => currentTrack?.domain)
   const isPlayerOpen = useAudioPlayerModalStore((state) => state.isVisible)
-  const isSheetOpen = useVerMasModal((sheet) => sheet.isOpen)
-  const isSidebarShown = useSidebarStore((sidebar) => sidebar.isShown)
+  const isMenuOpen = useIsMenuOpen()
 
   const isWanted = canBeHeard && (loaded ? loaded === 'nota' : hasTracks)
   return (
-    <Layer name="player" visible={isWanted && !isPlayerOpen && !isSheetOpen && !isSidebarShown}>
+    <Layer name="player" visible={isWanted && !isPlayerOpen && !isMenuOpen}>
       <Draggable>
         <PlayButton />
       </Draggable>

@@ -26,7 +26,7 @@ export function NavbarBottomButton({ item, isDark, href, selected, ...props }: N
     children: (
       <>
         <Icon width={ICON_SIZE.lg} height={ICON_SIZE.lg} color={color} />
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color }]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.label, { color }]}>
           {label}
         </Text>
       </>
