@@ -79,7 +79,10 @@ export function HemerotecaFlipbookView({ visible, dateIso }: HemerotecaFlipbookV
         zoomViewportMode: 'viewport',
         preloadPages: 0,
         imageCachePolicy: 'none',
-        onPageChange: visit.see,
+        onPageChange: (index, totalPages) => {
+          visit.see(index, totalPages)
+          log.debug('[HemerotecaFlipbookView] página cambiada', { page: index + 1, totalPages })
+        },
         onThumbnailPress: visit.pickThumbnail,
         onZoomChange: visit.zoom,
         onError: (error, index) => log.error('[HemerotecaFlipbookView] Error en imagen', error, index),

@@ -37,6 +37,7 @@ export function ImpresoFlipbookWebView({ visible, editionDate }: ImpresoFlipbook
             onPagesLoaded(shown)
           },
         })
+        if (!edition.paginacion.length) log.warn('[ImpresoFlipbookWebView] sin paginas disponibles')
         // Pages that are being read keep their addresses, or they would be drawn afresh.
         return shown ?? parseImpresoToPageData(edition.paginacion)
       }}
@@ -45,6 +46,8 @@ export function ImpresoFlipbookWebView({ visible, editionDate }: ImpresoFlipbook
         autoHideDelay: TIMING.autoHideDelayMs,
         zoomViewportMode: 'viewport',
         findPicture: (address) => impresoStore.findPicture(address, instant),
+        onPageChange: (index, totalPages) =>
+          log.debug('[ImpresoFlipbookWebView] página cambiada', { page: index + 1, totalPages }),
         onError: (error, index) => log.error('[ImpresoFlipbookWebView] Error en imagen', error, index),
       }}
       progressOverlay={<DownloadProgressButton />}

@@ -67,7 +67,7 @@ function Edition({
   const [pages, setPages] = useState<PageData[]>([])
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [attempt, setAttempt] = useState(0)
-  const openPage = useRef(0)
+  const openPage = useRef(nativeFlipbookProps.initialPage ?? 0)
 
   const load = useEffectEvent((onPagesLoaded: (loaded: PageData[]) => void) => loadPages({ onPagesLoaded }))
   const fail = useEffectEvent((error: unknown) => onLoadError?.(error))

@@ -36,6 +36,7 @@ it.each([
 it('lets a double page come closer than a single one', () => {
   expect(getZoomConfig(false, true)).toMatchObject({ minZoom: 1, maxZoom: 8, doubleTapZoom: 4, resetThreshold: 1.1 })
   expect(getZoomConfig(true)).toMatchObject({ maxZoom: 3, doubleTapZoom: 2 })
+  expect(getZoomConfig(false, true, { maxZoom: 5 })).toMatchObject({ maxZoom: 10, doubleTapZoom: 4 })
 })
 
 describe('zoom with springs', () => {
