@@ -2,11 +2,16 @@ import { expect, keepsOnDevice, test } from './fixtures'
 
 test.use({ hasDecidedOnAds: false })
 
-test('the reader accepts only the essential cookies, and changes their mind in the menu', async ({ page }) => {
-  await page.goto('/')
+test('the reader accepts only the essential cookies, and changes their mind in the menu', async ({ page, demo }) => {
   const question = page.getByRole('region', { name: 'Privacidad y Cookies' })
-  await expect(question).toBeVisible()
   // It hides nothing from a reader who would rather go on first.
+  await demo.answer('/servicios/contenido', { status: 404, times: 0 })
+  await page.goto('/deportes')
+  const retry = page.getByRole('button', { name: 'Intentar de nuevo' })
+  await expect(retry).toBeVisible()
+  await demo.recover()
+  await retry.click()
+  await expect(question).toBeVisible()
   await page.getByRole('button', { name: 'Ver más' }).click()
   await page.getByRole('link', { name: 'Fotos', exact: true }).click()
   await expect(page).toHaveURL(/fotos/)

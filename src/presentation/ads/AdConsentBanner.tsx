@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { customizeAds, decideOnAds } from '@/application/ads/decideOnAds'
 import { useAdConsent } from '@/application/ads/useAdConsent'
 import { closePrivacySettings, usePrivacySettings } from '@/application/ads/usePrivacySettings'
+import { useFront } from '@/application/layout/screenFrame'
 import { useIsMenuOpen } from '@/application/layout/useIsMenuOpen'
 import { useWebViewModal } from '@/application/overlays/WebViewModalProvider'
 import type { ConsentStatus } from '@/domain/entities/ads'
@@ -32,10 +33,11 @@ export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
   const { openModal } = useWebViewModal()
   const openPrivacyPolicy = () => openModal(`${WEBSITE_ORIGIN}/aviso-de-privacidad`, 'Política de Privacidad')
   const isMenuOpen = useIsMenuOpen()
+  const isFailed = useFront('isFailed')
   const isDue = !hasDecided && (isReady || lastError !== null) && shouldShowConsentBanner
   return (
     <>
-      <Layer name="sheet" visible={isDue && !isOpen && !isMenuOpen}>
+      <Layer name="sheet" visible={isDue && !isOpen && !isMenuOpen && !isFailed}>
         <Card bottom={bottom} onOpenPrivacyPolicy={openPrivacyPolicy} />
       </Layer>
       <ConsentDetailModal

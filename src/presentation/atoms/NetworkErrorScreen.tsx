@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { useScreenFrame } from '@/application/layout/screenFrame'
 import { colors } from '../theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '../theme/layoutTokens'
 
@@ -28,6 +29,7 @@ export default function NetworkErrorScreen({
   onGoHome,
   showNavigationButtons = false,
 }: NetworkErrorScreenProps) {
+  useScreenFrame({ isFailed: true })
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.column}>
