@@ -16,8 +16,8 @@ export interface ScreenFrame {
   ad?: AdSlotConfig
   /** Where that banner stands; at the top, unless told. */
   controlledPosition?: 'top' | 'bottom'
-  /** It shows a failure instead of its content, and nothing may float over the buttons that lead on. */
-  isFailed?: boolean
+  /** It has nothing to read yet, or a failure whose buttons nothing may cover: questions wait. */
+  isBare?: boolean
   /** The path of the queue that the player offers here. */
   audioQueue?: string
 }

@@ -33,11 +33,11 @@ export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
   const { openModal } = useWebViewModal()
   const openPrivacyPolicy = () => openModal(`${WEBSITE_ORIGIN}/aviso-de-privacidad`, 'Política de Privacidad')
   const isMenuOpen = useIsMenuOpen()
-  const isFailed = useFront('isFailed')
+  const isBare = useFront('isBare')
   const isDue = !hasDecided && (isReady || lastError !== null) && shouldShowConsentBanner
   return (
     <>
-      <Layer name="sheet" visible={isDue && !isOpen && !isMenuOpen && !isFailed}>
+      <Layer name="sheet" visible={isDue && !isOpen && !isMenuOpen && !isBare}>
         <Card bottom={bottom} onOpenPrivacyPolicy={openPrivacyPolicy} />
       </Layer>
       <ConsentDetailModal

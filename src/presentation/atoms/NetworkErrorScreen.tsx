@@ -29,7 +29,7 @@ export default function NetworkErrorScreen({
   onGoHome,
   showNavigationButtons = false,
 }: NetworkErrorScreenProps) {
-  useScreenFrame({ isFailed: true })
+  useScreenFrame({ isBare: true })
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.column}>

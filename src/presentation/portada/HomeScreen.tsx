@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
+import { useScreenFrame } from '@/application/layout/screenFrame'
 import { useActiveSectionState } from '@/application/layout/ActiveSectionProvider'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
@@ -29,6 +30,7 @@ export default function HomeScreen() {
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
   useAdSlotConfig({ screen: 'home', seccion: 'home' })
+  useScreenFrame({ isBare: !hasBeenShown })
   const notas = useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas])
   useFocusEffect(useCallback(() => enterPortada(list), []))
 
