@@ -16,8 +16,8 @@ it('exchanges a refused token once and repeats the request once', async () => {
   request.mockResolvedValueOnce(new Response('', { status: 401 })).mockResolvedValueOnce(Response.json([1]))
   expect(await client.read('/list', { query: { site: 'a b', page: undefined } })).toEqual([1])
   expect(sent()).toEqual([
-    ['https://audio.test/api/list?site=a+b', 'Bearer old'],
-    ['https://audio.test/api/list?site=a+b', 'Bearer new'],
+    ['https://audio.test/api/list?site=a%20b', 'Bearer old'],
+    ['https://audio.test/api/list?site=a%20b', 'Bearer new'],
   ])
 
   tokens.push('newer')

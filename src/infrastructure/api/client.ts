@@ -47,7 +47,7 @@ export function createClient({ base, root = '', headers: common, token, ...limit
     const address = setting(base).replace(/\/$/, '')
     if (!address) throw new ApiError(`${base} is not configured`)
     const given = Object.entries(query ?? {}).filter(([, value]) => value !== undefined)
-    const search = new URLSearchParams(given.map(([name, value]) => [name, String(value)])).toString()
+    const search = given.map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`).join('&')
     const url = address + root + path + (search && `${path.includes('?') ? '&' : '?'}${search}`)
 
     const attempt = (bearer?: string) =>
@@ -66,9 +66,13 @@ export function createClient({ base, root = '', headers: common, token, ...limit
   }
 
   /** The answer's value. Rejects for a status outside 2xx, with the words of `fail`, and for what is no JSON. */
-  async function read(path: string, request?: ApiRequest, fail = (status: number) => `HTTP ${status}`) {
+  async function read(
+    path: string,
+    request?: ApiRequest,
+    fail = (status: number, _statusText?: string) => `HTTP ${status}`,
+  ) {
     const response = await send(path, request)
-    if (!response.ok) throw new ApiError(fail(response.status), response.status)
+    if (!response.ok) throw new ApiError(fail(response.status, response.statusText), response.status)
     return readReply(response)
   }
 

@@ -7,7 +7,11 @@ const app = createClient({ base: 'API_RIVAVIDADUV_IVE_BASE', timeout: 10_000 })
 
 /** The latest videos, or those that follow a page. */
 export async function fetchRuRedezevuvApiVideos(pageToken?: string): Promise<VideoPage> {
-  const reply = await app.read('/videos', { query: { pageToken } }, (status) => `[videoStore] API ${status}`)
+  const reply = await app.read(
+    '/videos',
+    { query: { pageToken } },
+    (status, text) => `[videoStore] API ${status}: ${text}`,
+  )
   const { videos, nextPageToken } = readRecord(reply)
   if (!Array.isArray(videos)) throw new ApiError('[videoStore] Invalid response shape from /videos')
   return { videos: readList(videos, parseRuRedezevuvApiVideo), nextPageToken: readText(nextPageToken) || null }

@@ -35,7 +35,7 @@ const video = (youtubeId: string) => ({ youtubeId, title: `Video ${youtubeId}`, 
 
 it('adds page after page, each video once, and asks again for a page that failed', async () => {
   request.mockImplementation(async (url) => {
-    const isFirst = !String(url).includes('pageToken=P+2')
+    const isFirst = !String(url).includes('pageToken=P%202')
     return Response.json(
       isFirst ? { videos: [video('a'), video('b')], nextPageToken: 'P 2' } : { videos: [video('b'), video('c')] },
     )
@@ -54,6 +54,12 @@ it('adds page after page, each video once, and asks again for a page that failed
   request.mockClear()
   reachEnd()
   expect(request).not.toHaveBeenCalled()
+})
+
+it('does not blame the connection for what the service answers', async () => {
+  request.mockImplementation(async () => new Response('', { status: 504, statusText: 'Gateway Timeout' }))
+  renderInApp(VideoScreen, { name: 'VideoScreen' })
+  await screen.findByText('Error al cargar contenido')
 })
 
 it('plays a video when the reader says so, and names a player that does not come', async () => {
