@@ -19,15 +19,19 @@ const selectReader = (state: SessionState) => ({
   borrarCuenta: state.borrarCuenta,
 })
 
-const UserContext = createContext<ReturnType<typeof selectReader> | null>(null)
+export type UserContextValue = ReturnType<typeof selectReader>
 
-/** Who is reading. Screens are drawn at once, and again when the stored session is back. */
-export function UserProvider({ children }: PropsWithChildren) {
-  // The same record until one of its members changes.
-  const reader = useUserTypeStore(useShallow(selectReader))
+export const UserContext = createContext<UserContextValue | null>(null)
+
+/** Who is reading, from the session itself; asks once for the stored one. */
+export function useUser(): UserContextValue {
   useEffect(() => void useUserTypeStore.getState().loadUserFromStorage(), [])
-  return <UserContext value={reader}>{children}</UserContext>
+  // The same record until one of its members changes.
+  return useUserTypeStore(useShallow(selectReader))
 }
+
+/** Screens are drawn at once, and again when the stored session is back. */
+export const UserProvider = ({ children }: PropsWithChildren) => <UserContext value={useUser()}>{children}</UserContext>
 
 export function useUserContext() {
   const value = useContext(UserContext)

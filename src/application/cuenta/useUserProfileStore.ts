@@ -3,6 +3,7 @@ import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain
 import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
 import { onReaderChange } from './readerChange'
+import { useUserTypeStore } from './useUserTypeStore'
 
 interface ProfileState {
   /** At first as this reader last saw it, then as the account back end has it. */
@@ -79,7 +80,7 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
 })
 
 /** The profile as this reader last saw it, which the store shows until a newer one comes. */
-export async function loadProfileFromStorage(userId: string) {
+export async function loadProfileFromStorage(userId = useUserTypeStore.getState().usuario?.id ?? '') {
   const asked = reader
   const profileData = await storedSession.readProfile(userId).catch(() => null)
   const { getState, setState } = useUserProfileStore

@@ -38,6 +38,8 @@ interface SessionState {
   /** The session has just ended by itself, and the reader has not answered yet. */
   sessionExpired: boolean
 
+  /** For the app alone: the account back end is not told. */
+  setUserType: (userType: UserType) => Promise<void>
   login: (email: string, password: string) => Promise<AccountResult>
   refreshSessionWithToken: (token?: string, forceRefresh?: boolean) => Promise<AccountResult>
   logout: (options?: { keepSessionExpiredFlag?: boolean }) => Promise<void>
@@ -92,7 +94,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       const usuario = { ...stored, ppid, currentDevice: stored.currentDevice ?? get().currentDevice ?? undefined }
       set({
         usuario: keepUnchanged(held, usuario),
-        userType: 'registrado',
+        userType: stored.tipoUsuario,
         lastTokenRefresh: tokenRefreshedAt ?? null,
       })
       return
@@ -122,6 +124,11 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     error: null,
     currentDevice: initialDevice(),
     sessionExpired: false,
+
+    async setUserType(userType) {
+      set({ userType })
+      await storedSession.writeType(userType).catch((error: unknown) => log.warn('[setUserType]', error))
+    },
 
     async login(email, password) {
       set({ loading: true, error: null })
@@ -236,10 +243,11 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       set({ loading: true, error: null })
       const result = await pianoProfileService.updateUserProfile(usuario.id, data)
       if (!result.success) return fail(result.message)
+      const answer = { success: true, message: result.message }
       set({ loading: false })
       const current = get().usuario
       // Who logged out meanwhile must not come back with the new name.
-      if (current?.id !== usuario.id) return result
+      if (current?.id !== usuario.id) return answer
       const renamed = {
         ...current,
         nombre: data.firstName || current.nombre,
@@ -249,7 +257,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       await storedSession
         .writeUsuario(renamed)
         .catch((error: unknown) => log.warn('[updateProfile] The new names were not stored', error))
-      return result
+      return answer
     },
   }
 })

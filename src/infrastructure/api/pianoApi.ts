@@ -3,6 +3,7 @@ import { log } from '@/shared/lib/log'
 import { parseUsuario } from '@/shared/utils/parsers/parseUsuario'
 import { decodeJson, readRecord, readText, type Raw } from '@/shared/utils/read'
 import { ApiError, createClient, INVALID_REPLY } from './client'
+import { PIANO_ROUTES } from './pianoRoutes'
 
 export const OFFLINE = 'Error de conexión. Verifica tu internet e intenta nuevamente.'
 
@@ -18,19 +19,19 @@ type SessionReply = { usuario: Usuario } | { refusal: string }
 /** Sessions and accounts at the account back end. Rejects, in words for the reader, for anything but an answer. */
 export const pianoApi = {
   async login(email: string, pass: string) {
-    const response = await piano.send('/user/login/', { method: 'POST', json: { email, pass } })
+    const response = await piano.send(PIANO_ROUTES.auth.login, { method: 'POST', json: { email, pass } })
     return readSession(
       await readAccountReply(response, { webPage: 'Error de configuración: URL del servidor incorrecta' }),
     )
   },
 
   async refreshToken(token: string) {
-    const response = await piano.send('/user/token/', { method: 'POST', query: { refresh_token: token } })
+    const response = await piano.send(PIANO_ROUTES.auth.token, { method: 'POST', query: { refresh_token: token } })
     return readSession(await readAccountReply(response))
   },
 
   async deleteAccount(email: string, pass: string) {
-    const response = await piano.send('/user/delete/', { method: 'POST', json: { email, pass } })
+    const response = await piano.send(PIANO_ROUTES.user.delete, { method: 'POST', json: { email, pass } })
     const { code, message, error } = await readAccountReply(response)
     const success = code === 1
     return { success, message: success ? readText(message) : readText(error) || readText(message) }

@@ -4,6 +4,7 @@ import { buildPianoProfileRequest, parsePianoProfileResponse } from '@/shared/ut
 import { isRecord, readText, type Raw } from '@/shared/utils/read'
 import { ApiError, INVALID_REPLY } from './client'
 import { accountFailure, isRefusal, piano, readAccountReply } from './pianoApi'
+import { PIANO_ROUTES } from './pianoRoutes'
 
 export const AGE_RANGES = ['18-24', '25-34', '35-44', '45-54', '55-64', '65+']
 
@@ -34,9 +35,9 @@ export class PianoProfileService {
     }
   }
 
-  async updateUserProfile(idPiano: string, data: ProfileUpdateData): Promise<AccountResult> {
+  async updateUserProfile(idPiano: string, data: ProfileUpdateData): Promise<AccountResult & { data?: Raw }> {
     try {
-      const response = await piano.send('/user/update/', {
+      const response = await piano.send(PIANO_ROUTES.user.update, {
         ...LIMITS,
         method: 'POST',
         query: { uuid: idPiano },
@@ -44,7 +45,8 @@ export class PianoProfileService {
       })
       const reply = await readAccountReply(response, { plainText: { message: 'Perfil actualizado correctamente' } })
       if (isRefusal(reply)) return refused(reply, 'Error al actualizar el perfil')
-      return { success: true, message: readText(reply.message) || 'Tu información ha sido actualizada correctamente' }
+      const message = readText(reply.message) || 'Tu información ha sido actualizada correctamente'
+      return { success: true, message, data: isRecord(reply.data) ? reply.data : reply }
     } catch (error) {
       log.error('Error durante actualización de perfil:', error)
       return { success: false, message: accountFailure(error, 'Error desconocido al actualizar el perfil') }

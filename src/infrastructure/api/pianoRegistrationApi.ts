@@ -4,6 +4,7 @@ import { errorText } from '@/shared/utils/errorText'
 import { decodeJson, isRecord, readRecord, readText } from '@/shared/utils/read'
 import { readReply } from './client'
 import { accountFailure, OFFLINE, piano } from './pianoApi'
+import { PIANO_ROUTES } from './pianoRoutes'
 
 const NO_ACCOUNT = 'No hay registro del correo proporcionado. Verifica que el correo esté registrado en El Trevandal.'
 
@@ -27,7 +28,7 @@ export const pianoRegistrationApi = {
     const email = address.trim().toLowerCase()
     try {
       // The status says nothing here, and the reader waits as long as the phone does.
-      const response = await piano.send('/user/reset/', { method: 'POST', json: { email }, timeout: 0 })
+      const response = await piano.send(PIANO_ROUTES.auth.reset, { method: 'POST', json: { email }, timeout: 0 })
       const { code, msg } = readRecord(await readReply(response))
       if (code === 1) {
         return { success: true, message: 'Se ha enviado un enlace de recuperación a tu correo electrónico' }
@@ -50,7 +51,7 @@ export const pianoRegistrationApi = {
       newsletters: false,
     }
     try {
-      const response = await piano.send('/user/register/', { method: 'POST', json })
+      const response = await piano.send(PIANO_ROUTES.auth.register, { method: 'POST', json })
       return readRegistration(await response.text())
     } catch (error) {
       log.error('Error en registro:', errorText(error))

@@ -1,4 +1,4 @@
-import type { DeviceInfo, UserProfileData, Usuario } from '@/domain/entities/usuario'
+import type { DeviceInfo, UserProfileData, UserType, Usuario } from '@/domain/entities/usuario'
 import { secureStore } from '@/platform/secureStore'
 import { parseDataClub } from '@/shared/utils/parsers/parseUsuario'
 import { decodeJson, isRecord, readNumber, readRecord, readText } from '@/shared/utils/read'
@@ -14,7 +14,8 @@ export const storedSession = {
     const [data, type, refreshedAt] = await Promise.all(
       [DATA, TYPE, REFRESHED_AT].map((key) => secureStore.getItem(key)),
     )
-    const usuario = type === 'registrado' ? parseStored(data, refreshedAt) : null
+    const isKnown = type === 'registrado' || type === 'anonimo'
+    const usuario = isKnown ? parseStored(data, refreshedAt, type) : null
     // Of a damaged session nothing may stay behind, least of all its tokens.
     if (type && !usuario) await this.clear()
     return usuario
@@ -26,6 +27,8 @@ export const storedSession = {
     // Last, because a session without it is none: a device that fails in between holds no half of one.
     await secureStore.setItem(TYPE, usuario.tipoUsuario)
   },
+
+  writeType: (type: UserType) => secureStore.setItem(TYPE, type),
 
   writeUsuario: ({ devices: _, ...usuario }: Usuario) => secureStore.setItem(DATA, JSON.stringify(usuario)),
 
@@ -53,7 +56,9 @@ export const storedSession = {
   clearProfile: () => secureStore.deleteItem(PROFILE),
 }
 
-function parseStored(data: string | null | undefined, refreshedAt: string | null | undefined): Usuario | null {
+type Stored = string | null | undefined
+
+function parseStored(data: Stored, refreshedAt: Stored, tipoUsuario: UserType): Usuario | null {
   const record = decodeJson(data)
   // Nothing could be asked for such a reader.
   if (!isRecord(record) || !(record.id || record.tokenPiano || record.accessToken)) return null
@@ -65,7 +70,7 @@ function parseStored(data: string | null | undefined, refreshedAt: string | null
     email: readText(record.email),
     tokenPiano: readText(record.tokenPiano),
     accessToken: readText(record.accessToken) || undefined,
-    tipoUsuario: 'registrado',
+    tipoUsuario,
     devices: [],
     currentDevice: isRecord(record.currentDevice) ? (record.currentDevice as unknown as DeviceInfo) : undefined,
     dataClub: parseDataClub(record.dataClub),

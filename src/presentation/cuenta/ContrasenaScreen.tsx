@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { useForgotPassword } from '@/application/cuenta/useForgotPassword'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { heading } from '@/presentation/components/heading'
 import { StaticPageSheet } from '@/presentation/overlays/StaticPageSheet'
@@ -10,6 +9,7 @@ import { EmailField } from './fields'
 import { FormScreen } from './FormScreen'
 import { LoginInvitation } from './LoginInvitation'
 import { SubmitButton } from './SubmitButton'
+import { useResetLink } from './useResetLink'
 
 const TITLE = 'Contraseña y Seguridad'
 
@@ -22,9 +22,9 @@ export function ContrasenaScreen() {
 function Contrasena() {
   const { usuario } = useUserContext()
   const [email, setEmail] = useState(usuario?.email ?? '')
-  const { loading, sendResetEmail } = useForgotPassword()
+  const { loading, send: sendLink } = useResetLink()
   const [isReadingPrivacy, setIsReadingPrivacy] = useState(false)
-  const send = () => void sendResetEmail(email, () => setEmail(''))
+  const send = () => void sendLink(email, () => setEmail(''))
 
   return (
     <FormScreen style={styles.content}>

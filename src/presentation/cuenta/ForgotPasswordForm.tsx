@@ -1,17 +1,17 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
-import { useForgotPassword } from '@/application/cuenta/useForgotPassword'
 import { EmailField } from './fields'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
 import { SubmitButton } from './SubmitButton'
+import { useResetLink } from './useResetLink'
 
 /** Sends the reader a link to a new password; `onSuccess` runs once they know that it is on its way. */
-export function ForgotPasswordForm({ onSuccess }: { onSuccess: () => void }) {
-  const { loading, sendResetEmail } = useForgotPassword()
+export function ForgotPasswordForm({ onSuccess }: { onSuccess?: () => void }) {
+  const { loading, send: sendLink } = useResetLink()
   const [email, setEmail] = useState('')
   const send = async () => {
-    if (await sendResetEmail(email, onSuccess)) setEmail('')
+    if (await sendLink(email, onSuccess)) setEmail('')
   }
 
   return (
