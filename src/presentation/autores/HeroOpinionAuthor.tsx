@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View, type TextStyle } from 'react-native'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
-import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { Avatar } from '@/presentation/atoms/Avatar'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { heading } from '@/presentation/components/heading'
@@ -16,15 +15,33 @@ const HEIGHT_RATIO = 0.8
 
 const KESTRAMO = [colors.oscuroMain, colors.kestramoBg, colors.oscuroMain] as const
 
+interface HeroOpinionAuthorProps {
+  /** The section's name, unless it is the author's. */
+  secction?: string
+  authorName: string
+  authorAvatar: string
+  headline: string
+  timestamp: string
+  subtitle: string
+  opinionColumna: string
+  authorSlug: string
+  authorIdAutor: string
+  /** The reader's text size, unless told. */
+  fontSizeMultiplier?: number
+  /** Another look than that of the place. */
+  variant?: 'default' | 'Kestramo'
+}
+
 /** Opens an opinion piece with the one who holds it: portrait, name and column over headline and summary. */
-export function HeroOpinionAuthor({ nota }: { nota: NotaDetail }) {
+export function HeroOpinionAuthor(props: HeroOpinionAuthorProps) {
+  const { secction, authorName, authorAvatar, headline, timestamp, subtitle, opinionColumna } = props
+  const { authorSlug, authorIdAutor, fontSizeMultiplier, variant } = props
   const { width, height } = useWindowDimensions()
-  const multiplier = useFontSizeStore(selectFontSizeMultiplier)
-  const { isDark } = useLook()
+  const ownMultiplier = useFontSizeStore(selectFontSizeMultiplier)
+  const multiplier = fontSizeMultiplier ?? ownMultiplier
+  const look = useLook()
+  const isDark = variant ? variant === 'Kestramo' : look.isDark
   const { openAutor, loading } = useAutorNavigation()
-  const [autor] = nota.autoresList
-  const { nombre = '', slug = '', idAutor = '' } = autor ?? {}
-  const avatar = nota.imagenPrincipal || autor?.imagen || ''
 
   const type = (fontSize: number, lineHeight: number): TextStyle => ({
     fontSize: scaleFont(fontSize, width) * multiplier,
@@ -38,29 +55,33 @@ export function HeroOpinionAuthor({ nota }: { nota: NotaDetail }) {
     >
       <Pressable
         role="button"
-        aria-label={`Ver perfil de ${nombre}`}
-        accessibilityHint={`${slug ? 'Cargar perfil completo' : 'Navegar al perfil'} del columnista`}
+        aria-label={`Ver perfil de ${authorName}`}
+        accessibilityHint={`${authorSlug ? 'Cargar perfil completo' : 'Navegar al perfil'} del columnista`}
         disabled={loading}
-        onPress={() => void openAutor({ slug, nombre, idAutor, imagen: avatar, perfil: nota.opinionColumna })}
+        onPress={() =>
+          void openAutor({
+            slug: authorSlug,
+            nombre: authorName,
+            idAutor: authorIdAutor,
+            imagen: authorAvatar,
+            perfil: opinionColumna,
+          })
+        }
         style={({ pressed }) => [styles.author, pressed && { opacity: 0.8 }, loading && { opacity: 0.6 }]}
       >
-        <Avatar source={portraitOf(avatar)} size={PORTRAIT} style={styles.portrait} />
-        {nombre !== '' && <Text style={[styles.name, type(18, 21)]}>{nombre}</Text>}
-        {nota.opinionColumna !== '' && (
-          <Text style={[styles.column, type(18, 24)]}>{nota.opinionColumna.toUpperCase()}</Text>
-        )}
+        <Avatar source={portraitOf(authorAvatar)} size={PORTRAIT} style={styles.portrait} />
+        {authorName !== '' && <Text style={[styles.name, type(18, 21)]}>{authorName}</Text>}
+        {opinionColumna !== '' && <Text style={[styles.column, type(18, 24)]}>{opinionColumna.toUpperCase()}</Text>}
       </Pressable>
-      {nota.section !== '' && nota.section !== nombre && (
-        <Text style={[styles.section, type(14, 18)]}>{nota.section.toUpperCase()}</Text>
-      )}
+      {!!secction && <Text style={[styles.section, type(14, 18)]}>{secction.toUpperCase()}</Text>}
       <Text {...heading(1)} style={[styles.headline, { width: width * 0.8 }, type(24, 28)]}>
-        {nota.titulo}
+        {headline}
       </Text>
-      {nota.subtitulo !== '' && (
-        <Text style={[styles.summary, { marginVertical: height * 0.04 }, type(16, 24)]}>{nota.subtitulo}</Text>
+      {subtitle !== '' && (
+        <Text style={[styles.summary, { marginVertical: height * 0.04 }, type(16, 24)]}>{subtitle}</Text>
       )}
       <View style={styles.date}>
-        <MetadataInfo hide displayDate={nota.fechaRaw} styleText={styles.dateText} relojColorOverride={colors.white} />
+        <MetadataInfo hide displayDate={timestamp} styleText={styles.dateText} relojColorOverride={colors.white} />
       </View>
     </LinearGradient>
   )

@@ -17,5 +17,22 @@ export default function NoteOpinionScreen({ route }: { route: { params?: RootRou
 }
 
 const Opinion = (props: ArticuloProps) => (
-  <ArticuloPage {...props} contentType="opinion" header={<HeroOpinionAuthor nota={props.nota} />} />
+  <ArticuloPage {...props} contentType="opinion" header={<Hero nota={props.nota} />} />
 )
+
+function Hero({ nota }: Pick<ArticuloProps, 'nota'>) {
+  const { nombre = '', slug = '', idAutor = '', imagen = '' } = nota.autoresList[0] ?? {}
+  return (
+    <HeroOpinionAuthor
+      secction={nota.section === nombre ? undefined : nota.section}
+      authorName={nombre}
+      authorAvatar={nota.imagenPrincipal || imagen}
+      headline={nota.titulo}
+      timestamp={nota.fechaRaw ?? ''}
+      subtitle={nota.subtitulo}
+      opinionColumna={nota.opinionColumna}
+      authorSlug={slug}
+      authorIdAutor={idAutor}
+    />
+  )
+}
