@@ -13,18 +13,18 @@ interface Audio extends AudioPlaybackStatus {
   isShuffled: boolean
   isRepeating: boolean
   /** Has a track ready where the reader left it, at the speed that the reader likes for its kind. */
-  loadTrack: (track: AudioTrack) => void
+  loadTrack: (track: AudioTrack) => Promise<void>
   play: () => void
   pause: () => void
-  stop: () => void
+  stop: () => Promise<void>
   /** Moves within the track, never beyond its ends. */
-  seek: (position: number) => void
+  seek: (position: number) => Promise<void>
   skipForward: () => void
   skipBackward: () => void
   setRate: (rate: number) => void
   /** These two make the queue's next or last track ready, if there is one. */
-  nextTrack: () => void
-  prevTrack: () => void
+  nextTrack: () => Promise<void>
+  prevTrack: () => Promise<void>
   toggleShuffle: () => void
   toggleRepeat: () => void
   unload: () => void
@@ -51,10 +51,10 @@ const snapshot = () => {
 export const useAudio = create<Audio>((_, get) => ({
   ...snapshot(),
 
-  loadTrack(track) {
+  async loadTrack(track) {
     if (track.id === get().currentTrack?.id) return
     const heard = listenedOf(track).listened[track.id]
-    AudioManager.load({ ...track, duration: track.duration || heard?.duration || 0 })
+    void AudioManager.load({ ...track, duration: track.duration || heard?.duration || 0 })
     takeUp()
   },
   play: () => AudioManager.play(),
@@ -80,13 +80,13 @@ function takeUp() {
   const { currentTrack, currentTime, status } = AudioManager.getStatus()
   if (!currentTrack || currentTime || status !== 'stopped') return
   const heard = listenedOf(currentTrack).listened[currentTrack.id]
-  if (heard && !heard.isListened) AudioManager.seek(heard.lastPosition)
+  if (heard && !heard.isListened) void AudioManager.seek(heard.lastPosition)
   const { playbackRate } = usePodcastAudioStore.getState()
   AudioManager.setRate(isPodcast(currentTrack) ? playbackRate : useAudioTracksStore.getState().uiPrefs.preferredRate)
   refresh()
 }
 
-function move(neighbour: 'getNextTrack' | 'getPrevTrack') {
+async function move(neighbour: 'getNextTrack' | 'getPrevTrack') {
   const { currentTrack } = AudioManager.getStatus()
   if (!currentTrack) return
   const podcasts = usePodcastAudioStore.getState()
@@ -97,7 +97,7 @@ function move(neighbour: 'getNextTrack' | 'getPrevTrack') {
   const track = store[neighbour]()
   if (!track) return
   store.setCurrentIndex(queue.indexOf(track))
-  AudioManager.replaceSource(track)
+  await AudioManager.replaceSource(track)
 }
 
 const refresh = () => useAudio.setState(snapshot())

@@ -32,7 +32,7 @@ export function prepareEpisode(episode: PodcastEpisode, episodes: PodcastEpisode
   useAudio.getState().loadTrack(track)
 }
 
-function playEpisode(episode: PodcastEpisode, episodes?: PodcastEpisode[]) {
+async function playEpisode(episode: PodcastEpisode, episodes?: PodcastEpisode[]) {
   prepareEpisode(episode, episodes)
   useAudio.getState().play()
   useAudioPlayerModalStore.getState().open()

@@ -57,7 +57,7 @@ it('ends the sound of the place that is left, and has that of the new article re
 
   const offered = () => useAudioTracksStore.getState().getActiveQueue()?.tracks
   expect(offered()).toBe(onHome)
-  go(() => useAudio.getState().loadTrack(onHome[1]!))
+  go(() => void useAudio.getState().loadTrack(onHome[1]!))
   go(() => useAudioPlayerModalStore.getState().open())
   go(() => navigation.navigate('NotaA', { id: 'UNA' }))
   expect(sounds[0]!.release).toHaveBeenCalled()

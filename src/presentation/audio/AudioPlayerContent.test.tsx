@@ -30,7 +30,7 @@ beforeEach(() => {
   usePodcastAudioStore.setState({ queue, isRepeating: false, isShuffled: false })
   renderInApp(<AudioPlayerContent onClose={() => {}} />)
   const { loadTrack, play } = useAudio.getState()
-  act(() => loadTrack(queue[1]!))
+  act(() => void loadTrack(queue[1]!))
   act(() => play())
   report({ state: 'playing', position: 5 })
 })

@@ -5,11 +5,11 @@ import { useIsCovered } from '@/presentation/overlays/layerStore'
 const VideoPlaybackContext = createContext({ isScreenActive: true })
 
 /** Around each screen: its cover videos rest while the reader has another one, or something over it, in front. */
-export function VideoPlaybackProvider({ children }: PropsWithChildren) {
+export function VideoPlaybackProvider({ value, children }: PropsWithChildren<{ value?: { isScreenActive: boolean } }>) {
   const isFocused = useIsFocused()
   const isCovered = useIsCovered()
   const isScreenActive = isFocused && !isCovered
-  return <VideoPlaybackContext value={{ isScreenActive }}>{children}</VideoPlaybackContext>
+  return <VideoPlaybackContext value={value ?? { isScreenActive }}>{children}</VideoPlaybackContext>
 }
 
 export const useVideoPlayback = () => useContext(VideoPlaybackContext)

@@ -44,7 +44,7 @@ class AudioManagerSingleton {
   getStatus = () => this.now
 
   /** Makes a track ready without starting it. The one that is loaded already stays as it is. */
-  load(track: AudioTrack) {
+  async load(track: AudioTrack) {
     if (track.id === this.now.currentTrack?.id) return
     this.failure = 'LOAD_ERROR'
     this.sound?.release()
@@ -53,7 +53,7 @@ class AudioManagerSingleton {
   }
 
   /** Goes over to another track with the same player. */
-  replaceSource(track: AudioTrack) {
+  async replaceSource(track: AudioTrack) {
     if (!this.sound) return this.load(track)
     this.failure = 'REPLACE_ERROR'
     this.sound.replace(track.audioUrl)
@@ -74,13 +74,13 @@ class AudioManagerSingleton {
   }
 
   /** Back to the start, in silence. */
-  stop() {
+  async stop() {
     this.pause()
-    this.seek(0)
+    void this.seek(0)
     if (this.sound) this.change({ status: 'stopped' })
   }
 
-  seek(position: number) {
+  async seek(position: number) {
     if (!this.sound) return
     this.change({ currentTime: position })
     this.sound.seek(position)
