@@ -8,6 +8,7 @@ import { log } from '@/shared/lib/log'
 import { calculateExpirationTimestamp, calculateImpresoDate, getCutoffDate } from '@/shared/utils/impresoDates'
 import { restoreImpreso, sortPagesByNumber } from '@/shared/utils/parsers/parseImpreso'
 import { readList, readNumber, readRecord, readText } from '@/shared/utils/read'
+import { getMexicoTimestamp } from '@/shared/utils/mexicoTime'
 import { useFlipbookDownloadProgressStore } from './useFlipbookDownloadProgressStore'
 
 const KEY_PREFIX = 'impreso_data_'
@@ -41,6 +42,12 @@ export class ImpresoStore {
   private readonly impresoCache = new Map<string, ImpresoCacheEntry>()
   private cacheStats = { hits: 0, misses: 0, lastReset: Date.now() }
 
+  getMexicoTimestamp = getMexicoTimestamp
+  calculateExpirationTimestamp = calculateExpirationTimestamp
+  calculateImpresoDate = calculateImpresoDate
+  createDataWithLocalUrls = createDataWithLocalUrls
+  getCutoffDate = () => getCutoffDate(RETENTION_DAYS)
+
   /** The edition that is current at an instant, its pages in reading order and from the device where they lie on it. */
   async getImpreso(
     instant: Date | number = Date.now(),
@@ -69,8 +76,9 @@ export class ImpresoStore {
     const data = { ...fetched, paginacion: sortPagesByNumber(fetched.paginacion) }
     const expiresAt = calculateExpirationTimestamp(impresoDate)
     const entry = { data, fetchedAt: Date.now(), impresoDate, expiresAt, imagesPrefetched: false, localImageUrls: [] }
+    // First, or an older edition would go as soon as it has come.
+    await this.cleanOldImpresoCache()
     this.keep(entry)
-    void this.cleanOldImpresoCache()
     return files.isSupported ? this.downloadImages(entry, onFirstPage) : data
   }
 
@@ -137,7 +145,7 @@ export class ImpresoStore {
     return Date.now() < expiresAt
   }
 
-  getDataWithLocalUrls({ data, impresoDate }: ImpresoCacheEntry) {
+  async getDataWithLocalUrls({ data, impresoDate }: ImpresoCacheEntry) {
     const localUrls = data.paginacion.map(({ url }) => impresoImageCache.getLocalImageUrl(url, impresoDate))
     return createDataWithLocalUrls(data, localUrls)
   }
@@ -157,8 +165,14 @@ export class ImpresoStore {
     return { downloaded: localUrls.filter(isLocal).length, localUrls, progressRunId }
   }
 
-  async downloadRemainingImages(edition: ImpresoEdition, impresoDate: string, start: number, progressRunId: number) {
-    const localUrls = await downloadPages(edition, impresoDate, start, undefined, progressRunId)
+  async downloadRemainingImages(
+    edition: ImpresoEdition,
+    impresoDate: string,
+    start = PRIORITY.next,
+    onProgress?: (done: number, total: number) => void,
+    progressRunId?: number,
+  ) {
+    const localUrls = await downloadPages(edition, impresoDate, start, undefined, progressRunId, onProgress)
     return { success: true, prefetchedCount: localUrls.filter(isLocal).length, localUrls }
   }
 
@@ -189,7 +203,7 @@ export class ImpresoStore {
   private async downloadImages(entry: ImpresoCacheEntry, onFirstPage?: (edition: ImpresoEdition) => void) {
     const { data, impresoDate } = entry
     const { localUrls, progressRunId } = await this.downloadPriorityImages(data, impresoDate, onFirstPage)
-    void this.downloadRemainingImages(data, impresoDate, PRIORITY.next, progressRunId).then((remaining) => {
+    void this.downloadRemainingImages(data, impresoDate, PRIORITY.next, undefined, progressRunId).then((remaining) => {
       // Cleared or fetched again meanwhile, it must not come back.
       if (this.impresoCache.get(impresoDate) !== entry) return
       const localImageUrls = [...localUrls, ...remaining.localUrls]
@@ -235,22 +249,26 @@ async function readStored(impresoDate: string): Promise<ImpresoCacheEntry | unde
 const isLocal = (url: string) => url.startsWith('file://')
 
 /** Pages without an address in the list keep their own. */
-const createDataWithLocalUrls = (edition: ImpresoEdition, localUrls: (string | null)[]): ImpresoEdition => ({
-  ...edition,
-  paginacion: edition.paginacion.map((page, i) => ({ ...page, url: localUrls[i] || page.url })),
-})
+function createDataWithLocalUrls(edition: ImpresoEdition, localUrls: (string | null)[], start = 0): ImpresoEdition {
+  const paginacion = edition.paginacion.map((page, i) => ({ ...page, url: localUrls[i - start] || page.url }))
+  return { ...edition, paginacion }
+}
 
 async function downloadPages(
   { paginacion }: ImpresoEdition,
   impresoDate: string,
   from: number,
   to: number | undefined,
-  progressRunId: number,
+  progressRunId?: number,
+  onProgress?: (done: number, total: number) => void,
 ) {
   const { setProgress } = useFlipbookDownloadProgressStore.getState()
   const wanted = paginacion.slice(from, to).map(({ url }) => url)
   const localUrls = await impresoImageCache.getOrDownloadImages(wanted, impresoDate, {
-    onProgress: (done) => setProgress(from + done, paginacion.length, progressRunId),
+    onProgress(done) {
+      setProgress(from + done, paginacion.length, progressRunId)
+      onProgress?.(from + done, paginacion.length)
+    },
   })
   // Those that lay on the device already report nothing.
   setProgress(from + wanted.length, paginacion.length, progressRunId)
