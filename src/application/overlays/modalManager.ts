@@ -24,6 +24,12 @@ interface Snapshot {
 
 /** The app's short messages and questions wait here; the host shows the oldest. */
 export class ModalManager {
+  private static instance?: ModalManager
+
+  static getInstance() {
+    return (this.instance ??= new ModalManager())
+  }
+
   private prompts: Prompt[] = []
   private subscribers = new Set<() => void>()
   private counter = 0
@@ -137,8 +143,9 @@ export class ModalManager {
     this.prompts = []
   }
 
-  private resolveAction(action: PromptAction, promptId: string, { type, handlers }: PromptRequest): PromptButton {
-    const { label, style, type: actionType, id: handlerId } = action
+  private resolveAction(button: PromptAction, promptId: string, { type, handlers }: PromptRequest): PromptButton {
+    const { label, style, action } = button
+    const { type: actionType, id: handlerId } = action
     const perform = () => {
       this.logPromptEvent('modal.prompt.action', { promptId, promptType: type, actionType, handlerId, label })
       if (actionType === 'trigger') {
@@ -165,4 +172,4 @@ function interpolate(text: string, context?: Record<string, unknown>) {
   })
 }
 
-export const modalManager = new ModalManager()
+export const modalManager = ModalManager.getInstance()

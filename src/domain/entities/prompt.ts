@@ -2,9 +2,8 @@ export type PromptButtonStyle = 'cancel' | 'destructive'
 
 /** One button of a prompt. "trigger" runs the handler that the caller gave under `id`; every button closes the prompt. */
 export interface PromptAction {
-  type: 'close' | 'trigger' | 'navigate.login'
-  id?: string
   label: string
+  action: { type: 'close' | 'navigate.login'; id?: undefined } | { type: 'trigger'; id: string }
   style?: PromptButtonStyle
 }
 

@@ -49,7 +49,7 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess: () => v
     if (success) {
       openPromptNow({
         type: 'auth.success',
-        overrides: { message, actions: [{ label: 'OK', type: 'trigger', id: 'confirm' }] },
+        overrides: { message, actions: [{ label: 'OK', action: { type: 'trigger', id: 'confirm' } }] },
         handlers: { confirm: onRegisterSuccess },
       })
     } else if (isEmailAlreadyRegistered) {
@@ -58,8 +58,8 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess: () => v
         overrides: {
           message,
           actions: [
-            { label: 'Ir a Login', type: 'trigger', id: 'login' },
-            { label: 'Cancelar', type: 'close', style: 'cancel' },
+            { label: 'Ir a Login', action: { type: 'trigger', id: 'login' } },
+            { label: 'Cancelar', action: { type: 'close' }, style: 'cancel' },
           ],
         },
         handlers: { login: () => navigation.dispatch(StackActions.replace('LoginScreen')) },

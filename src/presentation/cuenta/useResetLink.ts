@@ -19,7 +19,7 @@ export function useResetLink() {
     if (success) {
       openPromptNow({
         type: 'auth.forgotPasswordSuccess',
-        overrides: { message, actions: [{ label: 'OK', type: 'trigger', id: 'confirm' }] },
+        overrides: { message, actions: [{ label: 'OK', action: { type: 'trigger', id: 'confirm' } }] },
         handlers: { confirm: () => onConfirm?.() },
       })
     } else {

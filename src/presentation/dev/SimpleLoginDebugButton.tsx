@@ -25,8 +25,8 @@ const openLauncher = () =>
     overrides: {
       message: 'Selecciona la pantalla de prueba que quieres abrir.',
       actions: [
-        ...DEV_TEST_SCREENS.map(({ id, label }) => ({ label, type: 'trigger' as const, id: `open-${id}` })),
-        { label: 'Cancelar', type: 'close' as const, style: 'cancel' as const },
+        ...DEV_TEST_SCREENS.map(({ id, label }) => ({ label, action: { type: 'trigger' as const, id: `open-${id}` } })),
+        { label: 'Cancelar', action: { type: 'close' as const }, style: 'cancel' as const },
       ],
     },
     handlers: Object.fromEntries(

@@ -8,14 +8,13 @@ export interface PromptTemplate {
   actions: PromptAction[]
 }
 
-const CERRAR: PromptAction = { label: 'Cerrar', type: 'close' }
-const OK: PromptAction = { label: 'OK', type: 'close' }
-const CANCELAR: PromptAction = { label: 'Cancelar', type: 'close', style: 'cancel' }
+const CERRAR: PromptAction = { label: 'Cerrar', action: { type: 'close' } }
+const OK: PromptAction = { label: 'OK', action: { type: 'close' } }
+const CANCELAR: PromptAction = { label: 'Cancelar', action: { type: 'close' }, style: 'cancel' }
 
 const trigger = (label: string, id: string, style?: PromptButtonStyle): PromptAction => ({
   label,
-  type: 'trigger',
-  id,
+  action: { type: 'trigger', id },
   style,
 })
 
@@ -69,7 +68,7 @@ export const promptCatalog: Record<string, PromptTemplate> = {
   'auth.accountExists': {
     title: 'Cuenta existente',
     message: 'Ya existe una cuenta con este correo electrónico.',
-    actions: [{ label: 'Ir a Login', type: 'navigate.login' }, CANCELAR],
+    actions: [{ label: 'Ir a Login', action: { type: 'navigate.login' } }, CANCELAR],
   },
   'auth.accountNotFound': {
     title: 'Correo no registrado',
@@ -214,7 +213,7 @@ export const promptCatalog: Record<string, PromptTemplate> = {
   'accountDeletion.failure': {
     title: 'No fue posible eliminar la cuenta',
     message: 'Las credenciales no coinciden. Verifica tus datos e intenta de nuevo.',
-    actions: [{ label: 'Intentar de nuevo', type: 'close' }],
+    actions: [{ label: 'Intentar de nuevo', action: { type: 'close' } }],
   },
   'session.logoutConfirm': {
     title: 'Cerrar sesión',

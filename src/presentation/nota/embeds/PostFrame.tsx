@@ -80,8 +80,8 @@ export function PostFrame({
         title: `Abrir en ${network}`,
         message: `¿Deseas abrir este contenido en ${network}?`,
         actions: [
-          { label: 'Cancelar', type: 'close', style: 'cancel' },
-          { label: 'Abrir', type: 'trigger', id: 'confirmNavigation' },
+          { label: 'Cancelar', action: { type: 'close' }, style: 'cancel' },
+          { label: 'Abrir', action: { type: 'trigger', id: 'confirmNavigation' } },
         ],
       },
       handlers: {
