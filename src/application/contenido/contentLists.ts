@@ -79,14 +79,17 @@ export const useSectionContentList = (slug: string, { enabled = true } = {}) =>
 export const useContentListQueries = (sources: readonly ContentListSource[]) =>
   useQueries({ queries: sources.map((source) => createContentListQueryOptions(source)) })
 
-const rootKey = (kind?: ContentListSource['kind']) =>
-  kind ? contentListQueryKeys[`${kind}Root`] : contentListQueryKeys.all
+/** Of "collection", of "section", or of both for any other kind. */
+function rootKey(kind?: string) {
+  if (kind === 'collection') return contentListQueryKeys.collectionRoot
+  return kind === 'section' ? contentListQueryKeys.sectionRoot : contentListQueryKeys.all
+}
 
 /** The lists that the cache holds, whoever asked for them. */
-export const getCachedContentLists = (client: QueryClient, kind?: ContentListSource['kind']) =>
+export const getCachedContentLists = (client: QueryClient, kind?: string) =>
   client.getQueriesData<ContentListResult>({ queryKey: rootKey(kind) }).flatMap(([, list]) => list ?? [])
 
-export function useCachedContentLists(kind?: ContentListSource['kind']) {
+export function useCachedContentLists(kind?: string) {
   'use no memo'
   const client = useQueryClient()
   const fetching = useIsFetching({ queryKey: rootKey(kind) })

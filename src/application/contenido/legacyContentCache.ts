@@ -5,8 +5,10 @@ import { log } from '@/shared/lib/log'
 export const isLegacyContentCacheKey = (key: string) =>
   /^(collections-store|sections-store|collection_[\w-]+|section_[A-Za-z\d-]+)$/.test(key)
 
+export const getLegacyContentCacheKeys = (keys: string[]) => keys.filter(isLegacyContentCacheKey)
+
 async function removeLegacyKeys() {
-  const keys = (await safeAsyncStorage.getAllKeys()).filter(isLegacyContentCacheKey)
+  const keys = getLegacyContentCacheKeys(await safeAsyncStorage.getAllKeys())
   await Promise.all(keys.map(safeAsyncStorage.removeItem))
   if (keys.length) log.info('[contentLegacyCacheCleanup] removed legacy content cache', { count: keys.length })
   return keys

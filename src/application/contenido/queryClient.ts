@@ -14,12 +14,7 @@ export const QUERY_PERSIST_THROTTLE_MS = 2000
 const PERSIST_FAMILIES = ['nota', 'content-list'] as const
 export type PersistFamily = (typeof PERSIST_FAMILIES)[number]
 
-export const buildPersistQueryMeta = (persistFamily: PersistFamily) => ({
-  persist: true,
-  persistFamily,
-  // An article comes as the one who asked may read it.
-  ofReader: persistFamily === 'nota',
-})
+export const buildPersistQueryMeta = (persistFamily: PersistFamily) => ({ persist: true, persistFamily })
 
 export const shouldPersistQuery = ({ state, meta }: Query) =>
   state.data !== undefined && meta?.persist === true && PERSIST_FAMILIES.includes(meta.persistFamily as PersistFamily)
@@ -43,12 +38,18 @@ export const queryClient = new QueryClient({
   },
 })
 
-for (const family of PERSIST_FAMILIES) {
-  queryClient.setQueryDefaults([family], { gcTime: QUERY_CACHE_MAX_AGE_MS, meta: buildPersistQueryMeta(family) })
+export function registerPersistibleQueryDefaults(client: QueryClient) {
+  for (const family of PERSIST_FAMILIES) {
+    client.setQueryDefaults([family], { gcTime: QUERY_CACHE_MAX_AGE_MS, meta: buildPersistQueryMeta(family) })
+  }
 }
 
-/** Queries with `ofReader` in their `meta` hold what was meant for one reader alone. */
-onReaderChange(() => void queryClient.resetQueries({ predicate: ({ meta }) => meta?.ofReader === true }))
+registerPersistibleQueryDefaults(queryClient)
+
+/** An article comes as the one who asked may read it. Others that hold what was meant for one reader say `ofReader`. */
+const isOfReader = ({ meta }: Query) => meta?.persistFamily === 'nota' || meta?.ofReader === true
+
+onReaderChange(() => void queryClient.resetQueries({ predicate: isOfReader }))
 
 export async function clearAllCache() {
   queryClient.clear()
