@@ -8,6 +8,8 @@ const LAYOUT_MS = 100
 
 const AppDimensionsContext = createContext<{
   dimensions: ReturnType<typeof useResponsiveDimensions>
+  /** Nothing tells the app that it shares the screen. */
+  isMultitaskingActive: boolean
   /** For a moment after the window was turned or divided. */
   needsLayout: boolean
 } | null>(null)
@@ -26,7 +28,11 @@ export function AppDimensionsProvider({ children }: PropsWithChildren) {
     return () => clearTimeout(timer)
   }, [needsLayout, lastWidth, width])
 
-  return <AppDimensionsContext value={{ dimensions, needsLayout }}>{children}</AppDimensionsContext>
+  return (
+    <AppDimensionsContext value={{ dimensions, isMultitaskingActive: false, needsLayout }}>
+      {children}
+    </AppDimensionsContext>
+  )
 }
 
 export function useAppDimensions() {

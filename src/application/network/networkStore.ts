@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import type { NetworkReading } from '@/platform/network/types'
 
 /** One reading of the device's connection. */
 export interface NetworkStatus {
@@ -7,6 +8,8 @@ export interface NetworkStatus {
   connectionType: string
   /** null while nobody knows. */
   isInternetReachable: boolean | null
+  /** The device's own words. */
+  details: NetworkReading | null
   isWifi: boolean
   isCellular: boolean
   isExpensive: boolean
@@ -17,6 +20,7 @@ export const UNKNOWN_NETWORK: NetworkStatus = {
   isConnected: true,
   connectionType: 'unknown',
   isInternetReachable: null,
+  details: null,
   isWifi: false,
   isCellular: false,
   isExpensive: false,
@@ -26,7 +30,7 @@ const HISTORY_LENGTH = 20
 const STABLE_WINDOW_MS = 10 * 60_000
 const STABLE_CHANGES = 5
 
-interface NetworkState extends NetworkStatus {
+export interface NetworkState extends NetworkStatus {
   lastConnectedAt: number | null
   lastDisconnectedAt: number | null
   connectionHistory: { timestamp: number; isConnected: boolean; connectionType: string }[]
@@ -35,6 +39,7 @@ interface NetworkState extends NetworkStatus {
   connectionChanges: number
   updateNetworkStatus: (status: NetworkStatus) => void
   recordConnectionChange: (isConnected: boolean, connectionType: string) => void
+  getConnectionStability: () => { isStable: boolean; changeCount: number }
   clearHistory: () => void
 }
 
@@ -65,6 +70,11 @@ export const useNetworkStore = create<NetworkState>((set, get) => ({
       connectionChanges: get().connectionChanges + 1,
       isConnectionStable: recent.length <= STABLE_CHANGES,
     })
+  },
+
+  getConnectionStability() {
+    const { isConnectionStable, connectionChanges } = get()
+    return { isStable: isConnectionStable, changeCount: connectionChanges }
   },
 
   clearHistory: () =>

@@ -19,13 +19,14 @@ export function useNetworkStatus() {
   return status
 }
 
-const toStatus = ({ isConnected, isInternetReachable, type, details }: NetworkReading): NetworkStatus => ({
-  isConnected: isConnected ?? false,
-  connectionType: type,
-  isInternetReachable,
-  isWifi: type === 'wifi',
-  isCellular: type === 'cellular',
-  isExpensive: details?.isConnectionExpensive ?? false,
+const toStatus = (reading: NetworkReading): NetworkStatus => ({
+  isConnected: reading.isConnected ?? false,
+  connectionType: reading.type,
+  isInternetReachable: reading.isInternetReachable,
+  details: reading,
+  isWifi: reading.type === 'wifi',
+  isCellular: reading.type === 'cellular',
+  isExpensive: reading.details?.isConnectionExpensive ?? false,
 })
 
 const isSameConnection = (a: NetworkStatus, b: NetworkStatus) =>

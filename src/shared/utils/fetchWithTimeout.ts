@@ -20,7 +20,7 @@ export class FetchResponseTooLargeError extends Error {
 const BROWSER_OFFLINE = /^(Failed to fetch|Load failed|NetworkError)/
 
 /** Every request of the app. Reading the answer's body is not timed. */
-export async function fetchWithTimeout(target: string, options: RequestOptions = {}) {
+export async function fetchWithTimeout(target: RequestInfo | URL, options: RequestOptions = {}) {
   const { timeout = 30_000, maxContentLengthBytes, ...init } = options
   const controller = new AbortController()
   const timer = timeout ? setTimeout(() => controller.abort(), timeout) : undefined
