@@ -6,6 +6,9 @@ export interface HeaderNoteConfig {
   onBack: () => void
   onTextSizeToggle?: () => void
   onShare?: () => void
-  /** Premium opinion pieces have a light bar over their dark page. */
-  variant?: 'OpinionPlus'
+  /** Another look than that of the place. Premium opinion pieces have a light bar over their dark page. */
+  variant?: 'default' | 'Kestramo' | 'OpinionPlus'
+  section?: string
+  /** "restringido" gives the bar the premium look. */
+  contentRestriction?: string
 }

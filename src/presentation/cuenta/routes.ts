@@ -3,6 +3,7 @@ import { encode, type RouteRow } from '../navigation/RouteRow'
 export const cuentaRoutes: RouteRow[] = [
   {
     name: 'MiCuenta',
+    tabRoute: true,
     title: 'Mi cuenta',
     screenName: 'CuentaScreen',
     load: () => import('./CuentaScreen'),

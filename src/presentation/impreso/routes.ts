@@ -3,6 +3,7 @@ import type { RouteRow } from '../navigation/RouteRow'
 export const impresoRoutes: RouteRow[] = [
   {
     name: 'Impreso',
+    tabRoute: true,
     title: 'Edición impresa',
     screenName: 'ImpresoScreen',
     load: () => import('./ImpresoScreen'),

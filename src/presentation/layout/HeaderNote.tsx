@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { HeaderNoteConfig } from '@/domain/entities/frame'
 import { useHaptics } from '@/application/common/useHaptics'
 import { IconButton } from '@/presentation/atoms/IconButton'
@@ -7,13 +7,22 @@ import { ShareIcon } from '@/presentation/icons/ShareIcon'
 import { TextSizeIcon } from '@/presentation/icons/TextSizeIcon'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LAYOUT_HEIGHTS, scaleFont, SPACING } from '@/presentation/theme/layoutTokens'
-import { useLook } from '@/presentation/theme/look'
+import { LOOKS, useLook } from '@/presentation/theme/look'
+import { isKestramo } from '@/shared/utils/isKestramo'
 
 /** The slim bar above an article: back, share and text size. */
-export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant }: HeaderNoteConfig) {
+export function HeaderNote({
+  onBack,
+  onShare,
+  onTextSizeToggle,
+  variant,
+  contentRestriction,
+  style,
+}: HeaderNoteConfig & { style?: StyleProp<ViewStyle> }) {
   const { width } = useWindowDimensions()
   const haptics = useHaptics()
-  const look = useLook(variant)
+  const isPremium = variant !== 'OpinionPlus' && isKestramo(contentRestriction)
+  const look = useLook(isPremium ? LOOKS.kestramo.variant : variant)
   const isPillFilled = look.isDark || variant === 'OpinionPlus'
   const pill = isPillFilled ? look.accent : colors.azulLoading
   const onPill = isPillFilled ? colors.white : look.accent
@@ -24,7 +33,7 @@ export function HeaderNote({ onBack, onShare, onTextSizeToggle, variant }: Heade
   }
 
   return (
-    <View style={[styles.bar, { backgroundColor: look.panel }]}>
+    <View style={[styles.bar, { backgroundColor: look.panel }, style]}>
       <IconButton
         icon={BackArrowIcon}
         iconColor={look.accent}

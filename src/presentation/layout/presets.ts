@@ -1,4 +1,4 @@
-import { routeNamed } from '../navigation/routes'
+import { routeNamed, routes } from '../navigation/routes'
 
 /** What the frame shows around a screen. */
 export interface LayoutPreset {
@@ -32,10 +32,17 @@ export const PRESETS = {
   account: plain,
   auth: { ...plain, topBar: 'headersimplificado' },
   podcastPlayer: { ...plain, topBar: 'none', ads: 'topOnly' },
+  /** No bars at all. */
+  modal: { ...plain, topBar: 'none' },
   kestramo: { ...plain, contextTop: 'navbar', contextBottom: 'social' },
   mundialHub: plain,
 } satisfies Record<string, LayoutPreset>
 
 export type PresetName = keyof typeof PRESETS
+
+/** The routes that have another one than "default". */
+export const SCREEN_TO_PRESET: Record<string, PresetName> = Object.fromEntries(
+  routes.flatMap(({ name, preset }) => (preset ? [[name, preset]] : [])),
+)
 
 export const resolvePreset = (routeName?: string): LayoutPreset => PRESETS[routeNamed(routeName)?.preset ?? 'default']

@@ -36,6 +36,8 @@ export interface RouteRow {
   look?: LookName
   /** What callers of `handleNavigate` may call it besides its name, in lower case. */
   aliases?: string[]
+  /** One of the four main places of the bottom bar. */
+  tabRoute?: boolean
   /** Does not open by name alone. */
   requiresParams?: boolean
   /** Other names, which open it only together with parameters. */

@@ -6,6 +6,8 @@ export interface RouteMapping {
   screenName: string
   /** Other names of the place, in lower case. */
   aliases: string[]
+  /** One of the four main places. */
+  tabRoute?: boolean
   isEnabled?: () => boolean
   /** Must not open without parameters. */
   requiresParams?: boolean
@@ -13,14 +15,15 @@ export interface RouteMapping {
 
 /** What callers may call a place, and the route that shows it. The first row that matches wins. */
 export const ROUTE_MAPPINGS: RouteMapping[] = [
-  ...routes.flatMap(({ name: screenName, aliases = [], aliasesWithParams, isEnabled, requiresParams }) => [
-    { screenName, aliases, isEnabled, requiresParams },
+  ...routes.flatMap(({ name: screenName, aliases = [], aliasesWithParams, tabRoute, isEnabled, requiresParams }) => [
+    // First, so that the route's own name also asks for them.
     ...(aliasesWithParams ? [{ screenName, aliases: aliasesWithParams, isEnabled, requiresParams: true }] : []),
+    { screenName, aliases, tabRoute, isEnabled, requiresParams },
   ]),
   ...DEV_ROUTES,
 ]
 
-const isRouteConfigEnabled = (row: RouteMapping) => row.isEnabled?.() ?? true
+export const isRouteConfigEnabled = (row: RouteMapping) => row.isEnabled?.() ?? true
 
 /** Without one "/" at each end. */
 export const trimSlashes = (text: string) => text.replace(/^\//, '').replace(/\/$/, '')
@@ -41,3 +44,6 @@ export function findDisabledRouteConfig(name: string) {
 }
 
 export const getEnabledRouteMappings = () => ROUTE_MAPPINGS.filter(isRouteConfigEnabled)
+
+export const isTabRoute = (screenName: string) =>
+  ROUTE_MAPPINGS.find((row) => row.screenName === screenName)?.tabRoute ?? false

@@ -114,3 +114,13 @@ export function extractUrlPath(address: string) {
   const path = parse(address)?.pathname
   return path && path !== '/' ? path : null
 }
+
+export const specialNavigationHandlers = {
+  handleTagNavigation,
+  handleSearchNavigation,
+  handleRuRedezevuvNavigation,
+  handleExternalNavigation,
+  handleExperiencesModal,
+  handleClubRuRedezevuv,
+  extractUrlPath,
+}

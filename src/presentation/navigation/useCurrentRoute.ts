@@ -34,9 +34,14 @@ function useContainerValue<T>(read: (container: Container) => T) {
  * The route on top of the stack, for what stands outside every screen. It is known from the first frame on and changes
  * in the same frame as the screen, so that the bars never belong to another one.
  */
-export function useCurrentRoute(): { routeName: string; routeKey: string; params?: object } {
+export function useCurrentRoute(): { routeName: string; routeKey: string; params?: object; isReady: boolean } {
   const route = useContainerValue(topRoute)
-  return { routeName: route?.name || 'Home', routeKey: route?.key ?? '', params: route?.params }
+  return {
+    routeName: route?.name || 'Home',
+    routeKey: route?.key ?? '',
+    params: route?.params,
+    isReady: Boolean(route?.key),
+  }
 }
 
 export const useCurrentRouteName = () => useContainerValue((container) => topRoute(container)?.name || 'Home')

@@ -53,7 +53,7 @@ export class NavigationService {
 
   getNavigationRef = () => this.navigationRef.current
 
-  navigate(name: string, params?: object, { replace, reset }: NavigateOptions = {}) {
+  navigate = (name: string, params?: object, { replace, reset }: NavigateOptions = {}) => {
     const screen = this.routes.find(name)?.screenName
     if (!screen) return false
     return this.attempt('Navigation', (container) => {
@@ -67,13 +67,12 @@ export class NavigationService {
 
   reset = (name: string, params?: object) => this.navigate(name, params, { reset: true })
 
-  goBack() {
-    return this.attempt('Go back', (container) => {
+  goBack = () =>
+    this.attempt('Go back', (container) => {
       if (container.canGoBack()) container.goBack()
     })
-  }
 
-  getCurrentRouteName() {
+  getCurrentRouteName = () => {
     const state = this.isNavigationReady() ? this.navigationRef.current?.getRootState() : undefined
     return state?.routes[state.index]?.name
   }
