@@ -33,7 +33,7 @@ import { useContainerEvents } from './useContainerEvents'
 
 /** Everything the reader sees. What stands over the screens is a layer, wherever it is mounted. */
 export function AppContent() {
-  const updateInfo = useAppUpdateCheck()
+  const { updateInfo } = useAppUpdateCheck()
   const navigationRef = useNavigationContainerRef<RootRouteParams>()
   const containerEvents = useContainerEvents(navigationRef)
 

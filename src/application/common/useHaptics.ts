@@ -27,3 +27,16 @@ const actions = {
 
 /** What the reader feels under the finger. None of it rejects. */
 export const useHaptics = () => actions
+
+export default useHaptics
+
+/** What `trigger` takes for each kind of touch. */
+export const HAPTIC_PRESETS = {
+  NAVIGATION: { intensity: 'light' },
+  BUTTON_PRESS: { intensity: 'medium' },
+  SWIPE_ACTION: { intensity: 'light', delay: 50 },
+  PULL_REFRESH: { intensity: 'medium' },
+  SUCCESS_FEEDBACK: { intensity: 'success' },
+  ERROR_FEEDBACK: { intensity: 'error', delay: 100 },
+  LONG_PRESS: { intensity: 'heavy' },
+} satisfies Record<string, { intensity: HapticKind; delay?: number }>

@@ -24,6 +24,8 @@ export function WebViewModalProvider({ children }: PropsWithChildren) {
   return <WebViewModalContext value={{ ...page, openModal, closeModal }}>{children}</WebViewModalContext>
 }
 
+export { WebViewModalProvider as ExperienceModalProvider }
+
 export function useWebViewModal() {
   const value = useContext(WebViewModalContext)
   if (!value) throw new Error('useWebViewModal must be used within a WebViewModalProvider')

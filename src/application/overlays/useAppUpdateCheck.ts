@@ -6,16 +6,30 @@ import type { AppUpdateInfo } from '@/shared/utils/parsers/parseAppUpdateRespons
 /** Late enough to leave the first screen alone. */
 const CHECK_DELAY_MS = 1500
 
-/** What the newspaper says about this version of the app, once it has been asked; null before and after a failure. */
+interface UpdateCheck {
+  /** null before the newspaper has answered, and after a failure. */
+  updateInfo: AppUpdateInfo | null
+  isChecking: boolean
+  error: string | null
+}
+
+/** What the newspaper says about this version of the app, once it has been asked. */
 export function useAppUpdateCheck() {
-  const [updateInfo, setUpdateInfo] = useState<AppUpdateInfo | null>(null)
+  const [check, setCheck] = useState<UpdateCheck>(() => ({
+    updateInfo: null,
+    isChecking: isFeatureEnabled('ENABLE_UPDATE_CHECK'),
+    error: null,
+  }))
 
   useEffect(() => {
     if (!isFeatureEnabled('ENABLE_UPDATE_CHECK')) return
-    const check = async () => setUpdateInfo(await AppUpdateService.getInstance().checkForUpdate())
-    const timer = setTimeout(() => void check(), CHECK_DELAY_MS)
+    const ask = async () => {
+      const updateInfo = await AppUpdateService.getInstance().checkForUpdate()
+      setCheck({ updateInfo, isChecking: false, error: updateInfo ? null : 'Update check returned null' })
+    }
+    const timer = setTimeout(() => void ask(), CHECK_DELAY_MS)
     return () => clearTimeout(timer)
   }, [])
 
-  return updateInfo
+  return check
 }

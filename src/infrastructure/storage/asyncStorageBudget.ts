@@ -9,6 +9,9 @@ const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 
 export const getUtf8ByteLength = (text: string) =>
   text.length + count(text, /[\u0080-\u07ff]/g) + 2 * count(text, /[\u{800}-\u{10ffff}]/gu)
 
+export const isWithinAsyncStorageEntryBudget = (text: string) =>
+  getUtf8ByteLength(text) <= ASYNC_STORAGE_ENTRY_MAX_BYTES
+
 export function logAsyncStorageBudgetExceeded(source: string, key: string, bytes: number) {
   log.warn(`[${source}] Entrada omitida por exceder presupuesto`, {
     key,

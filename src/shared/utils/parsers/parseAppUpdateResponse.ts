@@ -21,7 +21,8 @@ const MODES = new Map<unknown, AppUpdateInfo['updateMode']>([
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '')
 
-export function parseAppUpdateResponse(body: unknown, currentVersion: number): AppUpdateInfo {
+/** Every platform has the same answer. */
+export function parseAppUpdateResponse(body: unknown, currentVersion: number, _platform = 'android'): AppUpdateInfo {
   const fail = (problem: string) => new Error(`[parseAppUpdateResponse] ${problem}`)
   if (typeof body !== 'object' || body === null) throw fail('Invalid update response: not an object')
 
@@ -41,3 +42,5 @@ export function parseAppUpdateResponse(body: unknown, currentVersion: number): A
     storeUrl: textOf(store_url),
   }
 }
+
+export { parseAppUpdateResponse as parseAppUpdateResponseAuto }
