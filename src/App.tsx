@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useRuntimeDiagnosticsInit } from '@/application/dev/useRuntimeDiagnosticsInit'
+import { NotificationProvider } from '@/application/notificaciones/NotificationProvider'
 import { AppContent } from '@/presentation/AppContent'
 import { AppErrorBoundary } from '@/presentation/navigation/AppErrorBoundary'
 import { featureFlags } from '@/shared/config/featureFlags'
@@ -9,10 +10,15 @@ import { startUp } from './startUp'
 export function App() {
   useEffect(startUp, [])
   useRuntimeDiagnosticsInit(featureFlags.ENABLE_RUNTIME_DIAGNOSTICS)
-  if (!featureFlags.ENABLE_ERROR_BOUNDARIES) return <AppContent />
   return (
-    <AppErrorBoundary>
-      <AppContent />
-    </AppErrorBoundary>
+    <NotificationProvider>
+      {featureFlags.ENABLE_ERROR_BOUNDARIES ? (
+        <AppErrorBoundary>
+          <AppContent />
+        </AppErrorBoundary>
+      ) : (
+        <AppContent />
+      )}
+    </NotificationProvider>
   )
 }

@@ -7,10 +7,12 @@ import type { PushNotification, PushTap } from '@/platform/push/types'
 import { renderInApp } from '../../../test/renderInApp'
 import { modalManager } from '../overlays/modalManager'
 import { NotificationServices } from './notificationServices'
-import { savePreferences, setMasterEnabled } from './preferenceActions'
 import { useNotificationInboxStore } from './useNotificationInboxStore'
 import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 
+jest.mock('@/application/notificaciones/loadPreferenceActions', () => ({
+  loadPreferenceActions: async () => jest.requireActual('@/application/notificaciones/preferenceActions'),
+}))
 jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: async () => null } }))
 jest.mock('@/platform/openUrl', () => ({ links: { createUrl: () => 'ruredezevuv:///' } }))
 jest.mock('@/platform/device', () => ({ device: { isPhysical: true } }))
@@ -82,7 +84,7 @@ describe('who is notified', () => {
     expect(preferences.getState()).toMatchObject({ masterEnabled: true, loading: false, pushToken: 'token-1' })
     expect(told[0]).toMatchObject({ id: 'token-1', uid: 'ppid-1', masterEnabled: true, sections: [] })
 
-    await act(() => setMasterEnabled(false))
+    await act(() => preferences.getState().setMasterEnabled(false))
     expect(told.at(-1)).toMatchObject({ id: 'token-1', masterEnabled: false })
     told = []
     // As after a new start, and after the phone has exchanged its token.
@@ -96,7 +98,7 @@ describe('who is notified', () => {
   it('leaves everything as it is when the reader refuses', async () => {
     jest.mocked(push.hasPermission).mockResolvedValue(false)
     await open()
-    await act(() => setMasterEnabled(true))
+    await act(() => preferences.getState().setMasterEnabled(true))
     expect(preferences.getState()).toMatchObject({ masterEnabled: false, loading: false })
     expect(told).toEqual([])
   })
@@ -104,11 +106,11 @@ describe('who is notified', () => {
   it('brings each reader their own choice', async () => {
     await open({ user: { id: 'socia' } })
     preferences.setState({ sectionPreferences: { deportes: false, mundo: true } })
-    await act(() => savePreferences())
+    await act(() => preferences.getState().savePreferences())
     expect(told.at(-1)).toMatchObject({ uid: 'socia', sections: ['mundo'] })
 
     await open({ user: { id: 'socio' } })
-    await act(() => setMasterEnabled(false))
+    await act(() => preferences.getState().setMasterEnabled(false))
     await open({ user: { id: 'socia' } })
     expect(preferences.getState()).toMatchObject({
       masterEnabled: true,
@@ -122,7 +124,7 @@ describe('who is notified', () => {
     backend = () => new Response('', { status: 400 })
     preferences.setState({ sectionPreferences: { economia: true, mundo: false } })
     let answer = {}
-    await act(async () => (answer = await savePreferences()))
+    await act(async () => (answer = await preferences.getState().savePreferences()))
     expect(answer).toEqual({ success: true, message: 'Preferencias guardadas correctamente' })
 
     backend = () => Response.json({ ok: true })

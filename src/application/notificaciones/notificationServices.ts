@@ -9,8 +9,10 @@ import { errorText } from '@/shared/utils/errorText'
 import { useUserTypeStore } from '../cuenta/useUserTypeStore'
 import { useReconnect } from '../network/connection'
 import { checkStorageHealth } from './checkStorageHealth'
-import { startFor, syncWithBackend } from './preferenceActions'
+import { useArrivals } from './NotificationProvider'
+import { loadPreferenceActions } from './loadPreferenceActions'
 import { useNotificationFeedPoller } from './useNotificationFeedPoller'
+import { useNotificationInboxStore } from './useNotificationInboxStore'
 import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 import { usePushNotifications } from './usePushNotifications'
 
@@ -22,9 +24,14 @@ export function NotificationServices() {
   useReadersChoice()
   useReconnect(() => {
     processPendingNavigation()
-    if (useNotificationPreferencesStore.getState().isBackendBehind) void syncWithBackend()
+    const { isBackendBehind, syncWithBackend } = useNotificationPreferencesStore.getState()
+    if (isBackendBehind) void syncWithBackend()
   })
-  useEffect(() => void checkStorageHealth(), [])
+  useEffect(() => {
+    void checkStorageHealth().then(({ healthy }) => {
+      if (!healthy) useNotificationInboxStore.setState({ storageHealthy: false })
+    })
+  }, [])
   return null
 }
 
@@ -35,9 +42,11 @@ function usePushToken() {
     if (isSettled.current) return
     isSettled.current = true
     try {
-      useNotificationPreferencesStore.setState({ pushToken: await registerForPushNotificationsAsync() })
+      useNotificationPreferencesStore.getState().setPushToken(await registerForPushNotificationsAsync())
+      useArrivals.setState({ error: null })
     } catch (error) {
       log.warn('[NotificationServices] No push token', error)
+      useArrivals.setState({ error: error as Error })
       // Without a connection there is none; a refusal is an answer.
       isSettled.current = errorText(error) === PERMISSION_REFUSED
     }
@@ -53,7 +62,7 @@ function useReadersChoice() {
   const pushToken = useNotificationPreferencesStore((state) => state.pushToken)
   useEffect(() => {
     // After a logout nobody reads until the session is looked for again.
-    if (reader) void startFor(reader)
+    if (reader) void loadPreferenceActions().then(({ startFor }) => startFor(reader))
     else void useUserTypeStore.getState().loadUserFromStorage()
   }, [reader, pushToken])
 }

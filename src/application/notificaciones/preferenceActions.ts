@@ -1,4 +1,4 @@
-import type { NotificationPreferences } from '@/domain/entities/notificacion'
+import type { NotifiableSection, NotificationPreferences } from '@/domain/entities/notificacion'
 import type { Usuario } from '@/domain/entities/usuario'
 import { registerPushTokenWithBackend, updateNotificationPreferences } from '@/infrastructure/api/notificationsApi'
 import {
@@ -10,6 +10,7 @@ import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { decodeJson, isRecord } from '@/shared/utils/read'
 import { useUserTypeStore } from '../cuenta/useUserTypeStore'
+import { createDefaultSectionPreferences } from './notifiableSections'
 import {
   preferencesRestored,
   readSectionPreferences,
@@ -44,26 +45,14 @@ export async function setMasterEnabled(isOn: boolean) {
 function switchAll(masterEnabled: boolean) {
   const keys = Object.keys(store.getState().sectionPreferences)
   const sectionPreferences = Object.fromEntries(keys.map((key) => [key, masterEnabled]))
-  store.setState({ masterEnabled, sectionPreferences, loading: false })
-}
-
-/** Only while notifications are on. */
-export function setSectionPreference(key: string, isWanted: boolean) {
-  const { masterEnabled, sectionPreferences } = store.getState()
-  if (masterEnabled) store.setState({ sectionPreferences: { ...sectionPreferences, [key]: isWanted } })
-}
-
-/** Takes over the sections of the menu. What is new in it starts as the master switch stands. */
-export function updateSections(keys: string[]) {
-  const { masterEnabled, sectionPreferences: held } = store.getState()
-  const listed = Object.fromEntries(keys.map((key) => [key, held[key] ?? masterEnabled]))
-  store.setState({ sectionPreferences: masterEnabled ? listed : { ...held, ...listed } })
+  store.setState({ masterEnabled, sectionPreferences, loading: false, initialized: true })
 }
 
 /** Keeps the sections as chosen. The answer is about the device: the back end hears of it in the end. Never rejects. */
 export async function savePreferences() {
   const reader = currentReader()
   if (!reader) return { success: false, message: 'Usuario no identificado' }
+  store.setState({ saving: true })
   try {
     await keepOwnChoice(reader.id)
     await syncWithBackend()
@@ -71,6 +60,8 @@ export async function savePreferences() {
   } catch (error) {
     log.error('[NotificationPreferencesStore] Error guardando', error)
     return { success: false, message: 'Error al guardar las preferencias' }
+  } finally {
+    store.setState({ saving: false })
   }
 }
 
@@ -98,7 +89,10 @@ const LAST_SENT_TOKEN = 'last_sent_push_token'
  * against a choice that the reader has made.
  */
 export async function startFor(reader: Usuario) {
-  const hasChosen = await initialize(reader.id)
+  await initialize(reader.id)
+  const hasChosen = (await readOwnChoice(reader.id)) !== null
+  // Another reader may have come meanwhile, and has a start of their own.
+  if (reader.id !== latestReader) return
   const lastSent = await safeAsyncStorage.getItem(LAST_SENT_TOKEN)
   const { pushToken, isBackendBehind } = store.getState()
   const isNewToken = pushToken !== null && pushToken !== lastSent
@@ -108,21 +102,26 @@ export async function startFor(reader: Usuario) {
 
 let latestReader = ''
 
-/** A reader who never chose goes on with what the device has. Gives whether they ever did. */
-async function initialize(userId: string) {
+/** A reader who never chose goes on with what the device has. */
+export async function initialize(userId: string, sections: NotifiableSection[] = []) {
   latestReader = userId
   await preferencesRestored
   const own = await readOwnChoice(userId)
   // Another reader may have come meanwhile.
-  if (userId !== latestReader) return true
+  if (userId !== latestReader) return
+  const isKnown = store.getState().initialized && store.getState().userId === userId
   if (store.getState().userId !== userId) {
     store.setState({ userId })
     // The back end still has this device with the choice of the reader before.
     if (own)
       store.setState({ masterEnabled: own.masterEnabled, sectionPreferences: own.sections, isBackendBehind: true })
   }
-  store.setState({ loading: false })
-  return own !== null
+  if (sections.length && isKnown) store.getState().updateSections(sections)
+  else if (sections.length) {
+    const held = store.getState().sectionPreferences
+    store.setState({ sectionPreferences: { ...createDefaultSectionPreferences(sections), ...held } })
+  }
+  store.setState({ loading: false, initialized: true })
 }
 
 let asked = 0
@@ -145,18 +144,20 @@ async function sendLatest() {
     sent = asked
     const reader = currentReader()
     if (!reader) return
-    await registerOnce(reader)
+    const { id, ppid, tipoUsuario } = reader
+    const identity = [tipoUsuario === 'anonimo' ? ppid : id, ppid, tipoUsuario] as const
+    await registerOnce(identity)
     const { masterEnabled, sectionPreferences: sections, pushToken } = store.getState()
-    const { success } = await updateNotificationPreferences({ masterEnabled, sections }, reader, pushToken)
+    const { success } = await updateNotificationPreferences({ masterEnabled, sections }, ...identity, pushToken)
     isTold = success
   }
   if (isTold) store.setState({ isBackendBehind: false })
 }
 
 /** A device that is new to the back end gets everything, so this comes before the reader's wishes. */
-async function registerOnce(reader: Usuario) {
+async function registerOnce(identity: readonly [string, string, Usuario['tipoUsuario']]) {
   const { pushToken } = store.getState()
   if (!pushToken || pushToken === (await safeAsyncStorage.getItem(LAST_SENT_TOKEN))) return
-  const { success } = await registerPushTokenWithBackend(pushToken, reader)
+  const { success } = await registerPushTokenWithBackend(pushToken, ...identity)
   if (success) await safeAsyncStorage.setItem(LAST_SENT_TOKEN, pushToken)
 }

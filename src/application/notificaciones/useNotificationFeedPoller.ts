@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { fetchNotificationFeed } from '@/infrastructure/api/notificationsApi'
 import { appState } from '@/platform/appState'
 import { log } from '@/shared/lib/log'
-import { mergeRemoteNotifications } from './mergeRemoteNotifications'
+import { useNotificationInboxStore } from './useNotificationInboxStore'
 import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 
 const FEED_POLL_INTERVAL_MS = 5 * 60_000
@@ -32,7 +32,8 @@ export function useNotificationFeedPoller() {
 async function poll() {
   try {
     const feed = await fetchNotificationFeed()
-    await mergeRemoteNotifications(feed, useNotificationPreferencesStore.getState().sectionPreferences)
+    const { sectionPreferences } = useNotificationPreferencesStore.getState()
+    useNotificationInboxStore.getState().mergeRemoteNotifications(feed, sectionPreferences)
   } catch (error) {
     log.warn('[useNotificationFeedPoller] The inbox stays as it is', error)
   }

@@ -18,7 +18,10 @@ function start() {
   return {
     state,
     restored: unit.inboxRestored,
-    file: (id: string) => state().addNotification({ title: 'Nación', body: id, data: { id } }),
+    async file(id: string) {
+      state().addNotification({ title: 'Nación', body: id, data: { id } })
+      await unit.inboxRestored
+    },
     ids: () => state().notifications.map(({ noteId }) => noteId),
   }
 }

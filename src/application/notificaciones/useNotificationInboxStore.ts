@@ -1,7 +1,8 @@
 import { create } from 'zustand'
-import type { NotificationInboxItem } from '@/domain/entities/notificacion'
+import type { NotificationFeedItem, NotificationInboxItem, SectionPreferences } from '@/domain/entities/notificacion'
 import { isRecord, readList, readNumber, readRecord, readText } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
+import { isSameSection, sectionKeyOf } from './sectionKeys'
 
 const DAY_MS = 24 * 3_600_000
 const MAX_ITEMS = 30
@@ -24,12 +25,23 @@ export interface Inbox {
 interface InboxState extends Inbox {
   /** Whether the device keeps what the inbox holds. */
   storageHealthy: boolean
+  unreadCount: number
   /** Files a notification that the phone received. */
-  addNotification: (notification: Pick<NotificationInboxItem, 'title' | 'body' | 'data'>) => Promise<void>
+  addNotification: (notification: Pick<NotificationInboxItem, 'title' | 'body' | 'data'>) => void
+  /** Brings what was sent while the phone was out of reach, except for what the reader has deleted or does not want. */
+  mergeRemoteNotifications: (feed: NotificationFeedItem[], sections: SectionPreferences) => void
   markAsRead: (id: string) => void
   markAllAsRead: () => void
   deleteNotification: (id: string) => void
+  clearAll: () => void
+  getNotification: (id: string) => NotificationInboxItem | undefined
+  /** Gives how many went. */
+  cleanupExpired: () => number
 }
+
+let isRestored = false
+/** The tap that starts the app comes before the stored inbox, which must not take its place. */
+const whenRestored = (change: () => void) => (isRestored ? change() : void inboxRestored.then(change))
 
 /** The notifications that reached the reader, kept on the device between starts. */
 export const useNotificationInboxStore = create<InboxState>()((set, get) => ({
@@ -37,28 +49,10 @@ export const useNotificationInboxStore = create<InboxState>()((set, get) => ({
   deletedNoteIds: {},
   readNoteIds: {},
   storageHealthy: true,
+  unreadCount: 0,
 
-  async addNotification(notification) {
-    // The tap that starts the app comes before the stored inbox.
-    await inboxRestored
-    const now = Date.now()
-    const { id: sentId, noteId: otherId } = notification.data
-    const noteId = readText(sentId) || readText(otherId) || undefined
-    const { notifications } = get()
-    const isFiled = (other: NotificationInboxItem) =>
-      other.noteId === noteId && now - Date.parse(other.receivedAt) < SAME_PUSH_MS
-    if (readText(sentId) && notifications.some(isFiled)) return
-
-    const item: NotificationInboxItem = {
-      ...notification,
-      id: `notif_${now}_${Math.random().toString(36).slice(2, 11)}`,
-      receivedAt: new Date(now).toISOString(),
-      read: false,
-      source: 'push',
-      noteId,
-    }
-    set({ notifications: keepLatest([item, ...notifications]) })
-  },
+  addNotification: (notification) => whenRestored(() => set((inbox) => withPush(inbox, notification))),
+  mergeRemoteNotifications: (feed, sections) => whenRestored(() => set((inbox) => withFeed(inbox, feed, sections))),
 
   markAsRead(id) {
     const { notifications, readNoteIds } = get()
@@ -83,14 +77,103 @@ export const useNotificationInboxStore = create<InboxState>()((set, get) => ({
       deletedNoteIds: { ...deletedNoteIds, ...marksOf(notifications.filter((item) => item.id === id)) },
     })
   },
+
+  clearAll: () =>
+    set(({ notifications, deletedNoteIds }) => ({
+      notifications: [],
+      deletedNoteIds: { ...deletedNoteIds, ...marksOf(notifications) },
+    })),
+
+  getNotification: (id) => get().notifications.find((item) => item.id === id),
+
+  cleanupExpired() {
+    const { notifications } = get()
+    const kept = keepLatest(notifications)
+    if (kept.length < notifications.length) set({ notifications: kept })
+    return notifications.length - kept.length
+  },
 }))
 
-export const selectUnreadCount = ({ notifications }: Inbox) => notifications.filter(({ read }) => !read).length
+// Whoever changes the list, the number follows it.
+useNotificationInboxStore.subscribe(({ notifications, unreadCount }) => {
+  const unread = notifications.filter(({ read }) => !read).length
+  if (unread !== unreadCount) useNotificationInboxStore.setState({ unreadCount: unread })
+})
 
-export const keepLatest = (notifications: NotificationInboxItem[]) =>
+function withPush(inbox: Inbox, notification: Pick<NotificationInboxItem, 'title' | 'body' | 'data'>): Partial<Inbox> {
+  const now = Date.now()
+  const { id: sentId, noteId: otherId } = notification.data
+  const noteId = readText(sentId) || readText(otherId) || undefined
+  const { notifications } = inbox
+  const isFiled = (other: NotificationInboxItem) =>
+    other.noteId === noteId && now - Date.parse(other.receivedAt) < SAME_PUSH_MS
+  if (readText(sentId) && notifications.some(isFiled)) return inbox
+
+  const item: NotificationInboxItem = {
+    ...notification,
+    id: `notif_${now}_${Math.random().toString(36).slice(2, 11)}`,
+    receivedAt: new Date(now).toISOString(),
+    read: false,
+    source: 'push',
+    noteId,
+  }
+  return { notifications: keepLatest([item, ...notifications]) }
+}
+
+function withFeed(inbox: Inbox, feed: NotificationFeedItem[], sections: SectionPreferences): Partial<Inbox> {
+  const { notifications, deletedNoteIds, readNoteIds } = inbox
+  const now = Date.now()
+  const ids = new Set(notifications.map(({ id }) => id))
+  // Of several items about one article, the oldest.
+  const byNoteId = new Map(notifications.map((item) => [item.noteId, item]))
+  const isMarked = (marks: typeof readNoteIds, noteId: string) => (marks[noteId] ?? 0) > now
+
+  const toItem = (entry: NotificationFeedItem): NotificationInboxItem[] => {
+    const { title, content, idarticulo: noteId, timestamp, url, imageurl } = entry
+    const id = `notif_feed_${noteId}_${timestamp}`
+    const known = noteId ? byNoteId.get(noteId) : undefined
+    if (ids.has(id) || isMarked(deletedNoteIds, noteId)) return []
+    if (known && (known.source === 'push' || known.body === content)) return []
+    ids.add(id)
+    return [
+      {
+        id,
+        title,
+        body: content,
+        data: { id: noteId, section: title, ...(url && { url }) },
+        receivedAt: new Date(timestamp * 1000).toISOString(),
+        read: isMarked(readNoteIds, noteId),
+        source: 'feed',
+        noteId: noteId || undefined,
+        imageUrl: imageurl || undefined,
+        serverTimestamp: timestamp,
+      },
+    ]
+  }
+
+  const added = feed.filter(({ title }) => isWanted(title, sections)).flatMap(toItem)
+  const merged = keepLatest(
+    [...notifications, ...added].sort((a, b) => Date.parse(b.receivedAt) - Date.parse(a.receivedAt)),
+  )
+  const isUnchanged = merged.length === notifications.length && merged.every((item, i) => item === notifications[i])
+  if (isUnchanged) return inbox
+  return {
+    notifications: merged,
+    deletedNoteIds: pruneExpiredIds(deletedNoteIds),
+    readNoteIds: pruneExpiredIds(readNoteIds),
+  }
+}
+
+/** A reader who never chose among the sections gets them all; one who muted every one gets none. */
+function isWanted(title: string, sections: SectionPreferences) {
+  const keys = Object.keys(sections)
+  return keys.length === 0 || keys.some((key) => sections[key] && isSameSection(key, sectionKeyOf(title)))
+}
+
+const keepLatest = (notifications: NotificationInboxItem[]) =>
   notifications.filter(({ receivedAt }) => Date.now() - Date.parse(receivedAt) < ITEM_LIFE_MS).slice(0, MAX_ITEMS)
 
-export const pruneExpiredIds = (marks: Marks): Marks =>
+const pruneExpiredIds = (marks: Marks): Marks =>
   Object.fromEntries(Object.entries(marks).filter(([, until]) => until > Date.now()))
 
 const marksOf = (items: NotificationInboxItem[]): Marks =>
@@ -116,6 +199,7 @@ function readItem(stored: unknown): NotificationInboxItem | null {
     source: stored.source === 'feed' ? 'feed' : 'push',
     noteId: readText(stored.noteId) || undefined,
     imageUrl: readText(stored.imageUrl) || undefined,
+    serverTimestamp: readNumber(stored.serverTimestamp),
   }
 }
 
@@ -124,4 +208,6 @@ export const inboxRestored = keepOnDevice(useNotificationInboxStore, 'notificati
   notifications: (stored) => keepLatest(readList(stored, readItem)),
   deletedNoteIds: readMarks,
   readNoteIds: readMarks,
+}).then(() => {
+  isRestored = true
 })

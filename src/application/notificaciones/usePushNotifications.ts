@@ -8,6 +8,7 @@ import {
 import { push } from '@/platform/push'
 import type { PushNotification, PushTap } from '@/platform/push/types'
 import { readText } from '@/shared/utils/read'
+import { useArrivals } from './NotificationProvider'
 import { openExternalNotificationUrl } from './openNotification'
 import { isSameSection, sectionKeyOf } from './sectionKeys'
 import { useNotificationInboxStore } from './useNotificationInboxStore'
@@ -27,7 +28,7 @@ function file(notification: PushNotification) {
   const { title, body } = notification.request.content
   const data = dataOf(notification)
   const { addNotification } = useNotificationInboxStore.getState()
-  void addNotification({ title: title || 'Nueva notificación', body: body ?? '', data })
+  addNotification({ title: title || 'Nueva notificación', body: body ?? '', data })
 }
 
 function fileUnlessMuted(notification: PushNotification) {
@@ -38,7 +39,9 @@ function fileUnlessMuted(notification: PushNotification) {
   const isMuted = Object.entries(sectionPreferences).some(
     ([other, isWanted]) => !isWanted && key && other && isSameSection(other, key),
   )
-  if (masterEnabled && !isMuted) file(notification)
+  if (!masterEnabled || isMuted) return
+  useArrivals.setState({ notification })
+  file(notification)
 }
 
 let lastHandled = ''

@@ -18,6 +18,8 @@ export interface NotificationFeedItem {
   timestamp: number
   url: string
   imageurl: string
+  /** To how many devices it went. */
+  suscriptores: number
 }
 
 export interface NotificationInboxItem {
@@ -33,6 +35,17 @@ export interface NotificationInboxItem {
   /** The article's id. */
   noteId?: string
   imageUrl?: string
+  /** A feed entry's, in seconds. */
+  serverTimestamp?: number
+}
+
+/** One row of the choice among sections. */
+export interface NotifiableSection {
+  key: string
+  displayName: string
+  icon: string
+  /** Its place in the menu, from 1. */
+  order: number
 }
 
 /** Section key → wanted or not. A section without a value is not muted. */

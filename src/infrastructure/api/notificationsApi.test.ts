@@ -3,7 +3,7 @@ import { registerPushTokenWithBackend, updateNotificationPreferences } from './n
 const request = jest.spyOn(globalThis, 'fetch')
 jest.spyOn(console, 'error').mockImplementation()
 
-const LECTORA = { id: 'lectora-1', ppid: 'ppid-1', tipoUsuario: 'registrado' } as const
+const LECTORA = ['lectora-1', 'ppid-1', 'registrado'] as const
 const bodies = () => request.mock.calls.map(([, init]) => JSON.parse(String(init?.body)))
 
 beforeEach(() => {
@@ -20,7 +20,7 @@ it.each([
   ['does not take a web page for one', [reply(200, '<p>')], { success: false, attempts: 1 }],
 ])('registers a device: %s', async (_, replies, result) => {
   replies.forEach((one) => request.mockResolvedValueOnce(one))
-  const registration = registerPushTokenWithBackend('token-1', LECTORA)
+  const registration = registerPushTokenWithBackend('token-1', ...LECTORA)
   await jest.advanceTimersByTimeAsync(7000)
   expect(await registration).toMatchObject(result)
   expect(request).toHaveBeenCalledTimes(replies.length)
@@ -34,7 +34,7 @@ it.each([
   [{ nacion: false }, false, []],
 ])('tells the wish %j as masterEnabled %s and %j', async (sections, masterEnabled, sent) => {
   request.mockResolvedValue(reply(200))
-  await updateNotificationPreferences({ masterEnabled: true, sections }, LECTORA)
+  await updateNotificationPreferences({ masterEnabled: true, sections }, ...LECTORA)
   expect(bodies()).toEqual([
     expect.objectContaining({ uid: 'lectora-1', tipousuario: 'Registrado', masterEnabled, sections: sent }),
   ])

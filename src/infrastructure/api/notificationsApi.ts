@@ -1,5 +1,5 @@
 import type { NotificationFeedItem, NotificationPreferences } from '@/domain/entities/notificacion'
-import type { Usuario } from '@/domain/entities/usuario'
+import type { UserType } from '@/domain/entities/usuario'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { isNetworkError } from '@/shared/utils/networkErrors'
@@ -18,8 +18,6 @@ interface PushRegistrationResult extends PreferencesUpdateResult {
   attempts: number
 }
 
-type Reader = Pick<Usuario, 'id' | 'ppid' | 'tipoUsuario'>
-
 /** Sections that the back end knows by another name. */
 const BACKEND_SECTION_KEYS: Record<string, string> = {
   economia: 'cartera',
@@ -29,10 +27,10 @@ const BACKEND_SECTION_KEYS: Record<string, string> = {
 
 export const mapSectionKeyToBackend = (key: string) => BACKEND_SECTION_KEYS[key] ?? key
 
-const identify = ({ id, ppid, tipoUsuario }: Reader) => ({
-  uid: tipoUsuario === 'anonimo' ? ppid : id,
+const identify = (uid: string, ppid: string, userType: UserType) => ({
+  uid,
   ppid,
-  tipousuario: tipoUsuario === 'anonimo' ? 'Anonimo' : 'Registrado',
+  tipousuario: userType === 'anonimo' ? 'Anonimo' : 'Registrado',
 })
 
 /** Both kinds of news about a reader go to one address. */
@@ -56,13 +54,18 @@ function calculateBackoffDelay(attempt: number) {
 }
 
 /** Tells the back end of a device, which then gets every notification. Never rejects. */
-export async function registerPushTokenWithBackend(token: string, reader: Reader): Promise<PushRegistrationResult> {
+export async function registerPushTokenWithBackend(
+  token: string,
+  uid: string,
+  ppid: string,
+  userType: UserType,
+  preferences?: NotificationPreferences,
+): Promise<PushRegistrationResult> {
   const registration = {
     site: SITE,
     id: token,
-    ...identify(reader),
-    masterEnabled: true,
-    sections: [],
+    ...identify(uid, ppid, userType),
+    ...(preferences ? chosen(preferences) : { masterEnabled: true, sections: [] }),
     timestamp: new Date().toISOString(),
   }
   for (let attempts = 1; ; attempts++) {
@@ -82,13 +85,15 @@ export async function registerPushTokenWithBackend(token: string, reader: Reader
 /** Tells the back end what a reader wants to hear of. Never rejects. */
 export async function updateNotificationPreferences(
   preferences: NotificationPreferences,
-  reader: Reader,
+  uid: string,
+  ppid: string,
+  userType: UserType,
   token?: string | null,
 ): Promise<PreferencesUpdateResult> {
   try {
     await tell({
       site: SITE,
-      ...identify(reader),
+      ...identify(uid, ppid, userType),
       ...wishes(preferences),
       timestamp: new Date().toISOString(),
       ...(token && { id: token }),
@@ -99,6 +104,15 @@ export async function updateNotificationPreferences(
     return { success: false, message: errorText(error) }
   }
 }
+
+const chosen = ({ masterEnabled, sections }: NotificationPreferences) => ({
+  masterEnabled,
+  sections: masterEnabled
+    ? Object.keys(sections)
+        .filter((key) => sections[key])
+        .map(mapSectionKeyToBackend)
+    : [],
+})
 
 /** An empty list means every section, so a reader who muted them all has to switch off altogether. */
 function wishes({ masterEnabled, sections }: NotificationPreferences) {
@@ -131,6 +145,7 @@ export async function fetchNotificationFeed(): Promise<NotificationFeedItem[]> {
       timestamp,
       url: readText(url),
       imageurl: readText(imageurl),
+      suscriptores,
     }
   })
 }

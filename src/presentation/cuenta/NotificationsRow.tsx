@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
-import { setMasterEnabled } from '@/application/notificaciones/preferenceActions'
 import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { openUrl } from '@/platform/openUrl'
@@ -16,6 +15,7 @@ import { menuRowStyles } from './menuRowStyles'
 export function NotificationsRow({ onOpen }: { onOpen: () => void }) {
   const { openPromptNow } = useModalManager()
   const isOn = useNotificationPreferencesStore((state) => state.masterEnabled)
+  const setMasterEnabled = useNotificationPreferencesStore((state) => state.setMasterEnabled)
   const [isActivating, setIsActivating] = useState(false)
   const color = isOn ? colors.azulTrevandal : colors.gris50
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Animated, Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openInboxItem } from '@/application/notificaciones/openNotification'
-import { selectUnreadCount, useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
+import { useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
 import type { NotificationInboxItem } from '@/domain/entities/notificacion'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { heading } from '@/presentation/components/heading'
@@ -38,7 +38,7 @@ function Latest({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const notifications = useNotificationInboxStore((state) => state.notifications)
-  const unreadCount = useNotificationInboxStore(selectUnreadCount)
+  const unreadCount = useNotificationInboxStore((state) => state.unreadCount)
   const progress = useReveal(true, OPENING_MS, () => {})
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-20, 0] })
   const offset = top + LAYOUT_HEIGHTS.header

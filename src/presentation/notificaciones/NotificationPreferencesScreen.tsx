@@ -1,33 +1,31 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useNavigationSection } from '@/application/layout/useNavigationSections'
-import { savePreferences, setSectionPreference, updateSections } from '@/application/notificaciones/preferenceActions'
+import { getNotifiableSections } from '@/application/notificaciones/notifiableSections'
 import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
 import { dialog } from '@/platform/dialog'
 import { Toggle } from '@/presentation/atoms/Toggle'
 import { heading } from '@/presentation/components/heading'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import { getNotifiableSections } from './notifiableSections'
 import { useEnlarged } from './useEnlarged'
 
 /** The sections of which the reader wants to be notified. The account menu shows it too, below the master switch. */
-export default function NotificationPreferencesScreen() {
-  const { masterEnabled, sectionPreferences, loading } = useNotificationPreferencesStore()
+export default function NotificationPreferencesScreen(given: { masterEnabled?: boolean }) {
+  const { sectionPreferences, loading, saving, setSectionPreference, savePreferences, updateSections, ...preferences } =
+    useNotificationPreferencesStore()
+  const masterEnabled = given.masterEnabled ?? preferences.masterEnabled
   const { section: menu } = useNavigationSection('secciones')
-  const [isSaving, setIsSaving] = useState(false)
   const { enlarged } = useEnlarged()
 
   useEffect(() => {
     // The sections that stand in for a menu are only shown: others that the reader muted must not be forgotten.
-    if (!loading && menu.length) updateSections(getNotifiableSections(menu).map(({ key }) => key))
-  }, [menu, loading])
+    if (!loading && menu.length) updateSections(getNotifiableSections(menu))
+  }, [menu, loading, updateSections])
 
   const save = async () => {
     const count = Object.values(sectionPreferences).filter(Boolean).length
-    setIsSaving(true)
     const { success, message } = await savePreferences()
-    setIsSaving(false)
     if (!success) return dialog.alert('Error', message)
     const sections = count === 1 ? 'sección activa' : 'secciones activas'
     dialog.alert(
@@ -84,12 +82,12 @@ export default function NotificationPreferencesScreen() {
       <Pressable
         role="button"
         aria-label="Guardar preferencias"
-        aria-busy={isSaving}
-        disabled={isSaving}
+        aria-busy={saving}
+        disabled={saving}
         onPress={askToSave}
-        style={({ pressed }) => [styles.save, (isSaving || pressed) && styles.off]}
+        style={({ pressed }) => [styles.save, (saving || pressed) && styles.off]}
       >
-        {isSaving ? (
+        {saving ? (
           <ActivityIndicator size="small" color={colors.white} />
         ) : (
           <Text style={enlarged(styles.saveText)}>GUARDAR PREFERENCIAS</Text>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { openInboxItem } from '@/application/notificaciones/openNotification'
-import { selectUnreadCount, useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
+import { useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
 import { heading } from '@/presentation/components/heading'
 import { BackArrowIcon } from '@/presentation/icons/BackArrowIcon'
 import { useGoBack } from '@/presentation/navigation/useGoBack'
@@ -18,7 +18,7 @@ export default function NotificationScreen() {
   const navigation = useNavigation()
   const goBack = useGoBack()
   const { notifications, storageHealthy, markAsRead, markAllAsRead, deleteNotification } = useNotificationInboxStore()
-  const unreadCount = useNotificationInboxStore(selectUnreadCount)
+  const unreadCount = useNotificationInboxStore((state) => state.unreadCount)
   const [selected, setSelected] = useState(NOTHING)
   const isSelecting = selected.length > 0
 

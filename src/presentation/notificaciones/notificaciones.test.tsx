@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useNavigationStore } from '@/application/layout/useNavigationStore'
+import { getNotifiableSections } from '@/application/notificaciones/notifiableSections'
 import { useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
 import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
 import type { SectionNavigation } from '@/domain/entities/menu'
@@ -7,13 +8,15 @@ import type { NotificationInboxItem } from '@/domain/entities/notificacion'
 import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { dialog } from '@/platform/dialog'
 import { renderInApp } from '../../../test/renderInApp'
-import { getNotifiableSections } from './notifiableSections'
 import { NotificationModal } from './NotificationModal'
 import NotificationPreferencesScreen from './NotificationPreferencesScreen'
 import NotificationScreen from './NotificationScreen'
 import { timeAgo } from './timeAgo'
 
 jest.mock('@/platform/push', () => ({ push: {} }))
+jest.mock('@/application/notificaciones/loadPreferenceActions', () => ({
+  loadPreferenceActions: async () => jest.requireActual('@/application/notificaciones/preferenceActions'),
+}))
 jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: async () => null } }))
 for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation()
 

@@ -3,7 +3,7 @@ import { onlineManager } from '@tanstack/react-query'
 import type { NotificationNavigationData } from '@/domain/entities/notificacion'
 import { isWebsiteHost } from '@/shared/config/website'
 import { log } from '@/shared/lib/log'
-import { readText, type Raw } from '@/shared/utils/read'
+import { isRecord, readText, type Raw } from '@/shared/utils/read'
 import { navigationService } from '../navigation/NavigationService'
 
 /** A reader who has waited longer for an article is reading something else. */
@@ -21,6 +21,12 @@ export function extractNavigationData({ id, url, opinion, section }: Raw): Notif
   }
   return data.id || data.url ? data : null
 }
+
+/** Whether a sender's data can be followed. */
+export const isValidNotificationPayload = (value: unknown) =>
+  isRecord(value) &&
+  extractNavigationData(value) !== null &&
+  ['undefined', 'string', 'boolean'].includes(typeof value.opinion)
 
 export const normalizeOpinionFlag = (value: unknown) =>
   value === true || (typeof value === 'string' && value.trim().toLowerCase() === 'true')
@@ -42,6 +48,16 @@ export function handleNotificationNavigation(
     if (onlineManager.isOnline()) processPendingNavigation()
   }
 }
+
+/** What still waits; an article that has waited too long is dropped at the next look. */
+export function getPendingNavigationData() {
+  if (pending && Date.now() - pending.since > PENDING_NAVIGATION_TTL_MS) pending = undefined
+  return pending?.data ?? null
+}
+
+export const hasPendingNavigation = () => getPendingNavigationData() !== null
+
+export const clearPendingNavigation = () => void (pending = undefined)
 
 /** Opens the article that waits, if one does and the reader can be moved; gives whether it did. */
 export function processPendingNavigation() {

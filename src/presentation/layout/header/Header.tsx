@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useActiveSectionActions } from '@/application/layout/ActiveSectionProvider'
-import { selectUnreadCount, useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
+import { useNotificationInboxStore } from '@/application/notificaciones/useNotificationInboxStore'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { IconButton } from '@/presentation/atoms/IconButton'
@@ -28,7 +28,7 @@ export function Header() {
   const navigation = useNavigation<NavigationHandle>()
   const { forceScrollToTop } = useActiveSectionActions()
   const toggleSidebar = useSidebarStore((state) => state.toggle)
-  const unreadCount = useNotificationInboxStore(selectUnreadCount)
+  const unreadCount = useNotificationInboxStore((state) => state.unreadCount)
 
   const [isBellOpen, setIsBellOpen] = useState(false)
 

@@ -1,14 +1,8 @@
 import type { MenuItem } from '@/domain/entities/menu'
+import type { NotifiableSection, SectionPreferences } from '@/domain/entities/notificacion'
 import { setting } from '@/shared/config/settings'
 import { foldText } from '@/shared/utils/foldText'
 import { normalizeSection } from '@/shared/utils/normalizeSection'
-
-/** One row of the choice among sections. */
-export interface NotifiableSection {
-  key: string
-  displayName: string
-  icon: string
-}
 
 const OTHER_ICON = '📌'
 
@@ -61,10 +55,13 @@ const toSectionSlug = (label: string) =>
     .replace(/\s+/g, '-')
     .replace(/[^a-z\d-]/g, '')
 
-function toSection(label: string): NotifiableSection {
+export const getSectionIcon = (name: string) => SECTION_ICONS[toSectionSlug(name)] ?? OTHER_ICON
+
+function toSection(label: string, index: number): NotifiableSection {
   const key = toSectionSlug(label)
   const name = normalizeSection(key) || key
-  return { key, displayName: name === key ? label.toUpperCase() : name, icon: SECTION_ICONS[key] ?? OTHER_ICON }
+  const displayName = name === key ? label.toUpperCase() : name
+  return { key, displayName, icon: getSectionIcon(label), order: index + 1 }
 }
 
 const isExcluded = ({ label, url }: MenuItem) =>
@@ -86,9 +83,13 @@ const DEFAULT_NOTIFIABLE_SECTIONS = [
   'Cartera',
 ].map(toSection)
 
-const convertNavItemsToNotifiableSections = (menu: MenuItem[]) =>
-  menu.filter((item) => !isExcluded(item)).map(({ label }) => toSection(label))
+export const convertNavItemsToNotifiableSections = (menu: MenuItem[]) =>
+  menu.flatMap((item, i) => (isExcluded(item) ? [] : [toSection(item.label, i)]))
 
 /** The sections of the menu that send notifications; while there is no menu, the usual ones. */
-export const getNotifiableSections = (menu: MenuItem[]) =>
-  menu.length ? convertNavItemsToNotifiableSections(menu) : DEFAULT_NOTIFIABLE_SECTIONS
+export const getNotifiableSections = (menu?: MenuItem[]) =>
+  menu?.length ? convertNavItemsToNotifiableSections(menu) : DEFAULT_NOTIFIABLE_SECTIONS
+
+/** Every section off. */
+export const createDefaultSectionPreferences = (sections: NotifiableSection[]): SectionPreferences =>
+  Object.fromEntries(sections.map(({ key }) => [key, false]))
