@@ -14,7 +14,7 @@ export interface CalendarSection {
 }
 
 /** Every match of the tournament, day by day, in the service's order. */
-export function useCalendario() {
+export function useCalendario(mode: 'by-date' | 'by-round' = 'by-date') {
   const { isLoading, error, refetch } = useQuery({
     queryKey: ['mundial', 'all-fixtures'],
     queryFn: fetchAllFixtures,
@@ -22,16 +22,19 @@ export function useCalendario() {
     refetchOnWindowFocus: true,
   })
   const fixtures = useMundialLiveStore(({ allFixtures }) => allFixtures)
-  return { sections: groupByDay(fixtures), isLoading, error, refetch }
+  return { sections: group(fixtures, mode), isLoading, error, refetch }
 }
 
-function groupByDay(fixtures: WorldCupFixture[]): CalendarSection[] {
-  const days = new Map<string, WorldCupFixture[]>()
+function group(fixtures: WorldCupFixture[], mode: 'by-date' | 'by-round'): CalendarSection[] {
+  const groups = new Map<string, WorldCupFixture[]>()
   for (const fixture of fixtures) {
-    const date = formatISODateCDMX(fixture.timestamp)
-    const day = days.get(date)
-    if (day) day.push(fixture)
-    else days.set(date, [fixture])
+    const key = mode === 'by-date' ? formatISODateCDMX(fixture.timestamp) : fixture.round
+    const others = groups.get(key)
+    if (others) others.push(fixture)
+    else groups.set(key, [fixture])
   }
-  return Array.from(days, ([date, data]) => ({ title: formatDateCDMX(data[0]!.timestamp), date, data }))
+  return Array.from(groups, ([key, data]) => {
+    const { timestamp } = data[0]!
+    return { title: mode === 'by-date' ? formatDateCDMX(timestamp) : key, date: formatISODateCDMX(timestamp), data }
+  })
 }

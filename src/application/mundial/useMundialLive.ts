@@ -107,7 +107,9 @@ function nextMatchDate(fixtures: WorldCupFixture[], today: string) {
 }
 
 async function fetchFixturesOfDay(date: string) {
-  const lists = await Promise.all(getUTCFixtureQueryDatesForCDMXDate(date).map(mundialApiService.getFixtures))
+  const lists = await Promise.all(
+    getUTCFixtureQueryDatesForCDMXDate(date).map((day) => mundialApiService.getFixtures(day)),
+  )
   return filterFixturesByCDMXDate(mergeFixturesById(lists.flat()), date)
 }
 

@@ -19,8 +19,11 @@ interface Lists {
 interface MundialLiveState extends Lists {
   /** One table for each group, group A first. */
   standings: WorldCupStanding[][]
+  /** When the live list was last told of. */
+  lastUpdated: number | null
   /** What the service says is in play. A match that it leaves out stays: only its own record can end it. */
   setLiveFixtures: (fixtures: Fixtures) => void
+  clearLiveFixtures: () => void
   setTodayFixtures: (fixtures: Fixtures) => void
   setNextFixtures: (fixtures: Fixtures) => void
   setAllFixtures: (fixtures: Fixtures) => void
@@ -39,7 +42,8 @@ export const useMundialLiveStore = create<MundialLiveState>((set) => {
     set((state) => {
       const fixtures = list.map((fixture) => notBeforeItsEnd(fixture, findFixture(state, fixture.id)))
       const live = followList(state.liveFixtures, fixtures)
-      return agree(state, live, [...fixtures.filter(isOver), ...live], { [name]: fixtures })
+      const lists = agree(state, live, [...fixtures.filter(isOver), ...live], { [name]: fixtures })
+      return lists.liveFixtures === state.liveFixtures ? lists : { ...lists, lastUpdated: Date.now() }
     })
 
   return {
@@ -48,16 +52,22 @@ export const useMundialLiveStore = create<MundialLiveState>((set) => {
     nextFixtures: [],
     allFixtures: [],
     standings: [],
+    lastUpdated: null,
 
     setLiveFixtures: (fixtures) =>
       set((state) => {
         const live = followLive(state.liveFixtures, fixtures)
-        return agree(state, live, [...fixtures.filter(isOver), ...live])
+        return { ...agree(state, live, [...fixtures.filter(isOver), ...live]), lastUpdated: Date.now() }
       }),
+    clearLiveFixtures: () => set({ liveFixtures: [], lastUpdated: Date.now() }),
     setTodayFixtures: setList('todayFixtures'),
     setNextFixtures: setList('nextFixtures'),
     setAllFixtures: setList('allFixtures'),
-    upsertFixture: (fixture) => set((state) => agree(state, followLive(state.liveFixtures, [fixture]), [fixture])),
+    upsertFixture: (fixture) =>
+      set((state) => ({
+        ...agree(state, followLive(state.liveFixtures, [fixture]), [fixture]),
+        lastUpdated: Date.now(),
+      })),
     setStandings: (standings) => set((state) => ({ standings: replaceEqualDeep(state.standings, standings) })),
   }
 })

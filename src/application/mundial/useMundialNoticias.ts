@@ -4,9 +4,11 @@ import { useSearchQueryly } from '../busqueda/useSearchQueryly'
 
 const SPORTS = { facetedKey: 'section|', facetedValue: 'trevandal deportes|' }
 
-/** The search also finds what other desks wrote. */
+/** The search also finds what other desks wrote. Takes a path in lower case. */
+export const isAllowedPathname = (path: string) => path.startsWith('/deportes/')
+
 function parseMundialQuerylyItem(item: QuerylyItem): SearchResultItem[] {
-  const isSports = normalizeLinkToPathname(item.link).toLowerCase().startsWith('/deportes/')
+  const isSports = isAllowedPathname(normalizeLinkToPathname(item.link).toLowerCase())
   const result = isSports && parseQuerylyItem(item)
   return result ? [result] : []
 }

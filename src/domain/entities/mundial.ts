@@ -77,6 +77,29 @@ export interface FixtureLineup {
   substitutes: LineupPlayer[]
 }
 
+/** A line in a ranking of players. */
+export interface PlayerRank {
+  player: {
+    id: number | null
+    name: string | null
+    age: number | null
+    nationality: string | null
+    photo: string | null
+    position: string | null
+  }
+  team: WorldCupTeam
+  goals: { total: number | null; assists: number | null }
+  cards: { yellow: number; red: number }
+}
+
+export interface Coach extends Person {
+  firstName: string | null
+  lastName: string | null
+  age: number | null
+  nationality: string | null
+  photo: string | null
+}
+
 export interface FixtureStatistics {
   /** Named as the service names it. */
   team: { id: number; name: string }

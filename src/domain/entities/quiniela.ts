@@ -23,6 +23,15 @@ export interface AllPredictions {
   byPoolSubmitted: Record<string, boolean>
 }
 
+/** As the service sends it; no screen reads it yet. */
+export type LeaderboardEntry = Readonly<Record<string, unknown>>
+
+export interface LeaderboardPage {
+  entries: LeaderboardEntry[]
+  /** Of the whole board. */
+  total: number
+}
+
 /** A pool among friends. */
 export interface Pool {
   id: string

@@ -1,9 +1,12 @@
+import type { PlayerRank } from '@/domain/entities/mundial'
 import { MUNDIAL_CONFIG } from '@/shared/config/mundial'
 import { log } from '@/shared/lib/log'
 import {
+  parseCoach,
   parseFixtureEvent,
   parseFixtureStatistics,
   parseLineup,
+  parsePlayerRank,
   parseStandings,
   parseWorldCupFixture,
 } from '@/shared/utils/parsers/parseMundial'
@@ -12,6 +15,14 @@ import { createClient } from './client'
 
 const { LEAGUE_ID, SEASON, MEXICO_TEAM_ID } = MUNDIAL_CONFIG
 const TOURNAMENT = { leagueId: LEAGUE_ID, season: SEASON }
+/** Another tournament than ours. */
+interface Tournament {
+  leagueId?: number | null
+  season?: number | null
+}
+
+const named = ({ leagueId, season }: Tournament = {}) => ({ leagueId: leagueId ?? LEAGUE_ID, season: season ?? SEASON })
+
 /** More than these the service does not answer at once. */
 const BATCH_SIZE = 20
 
@@ -32,14 +43,19 @@ async function readFixtures(operation: string, path: string, query?: Record<stri
   return (await readData(operation, path, query)).map(parseWorldCupFixture)
 }
 
+const readPlayers = async (operation: string, path: string, query: Record<string, number>) =>
+  (await readData(operation, path, query)).map(parsePlayerRank)
+
 /** The World Cup's fixtures, tables and match reports. */
 export const mundialApiService = {
   /** All matches, or those of one UTC date. */
-  getFixtures: (date?: string) => readFixtures('getFixtures', '/fixtures', { ...TOURNAMENT, date: date || undefined }),
+  getFixtures: (date?: string, tournament?: Tournament) =>
+    readFixtures('getFixtures', '/fixtures', { ...named(tournament), date: date || undefined }),
 
-  getAllFixtures: () => readFixtures('getAllFixtures', '/fixtures', TOURNAMENT),
+  getAllFixtures: (tournament?: Tournament) => readFixtures('getAllFixtures', '/fixtures', named(tournament)),
 
-  getLiveFixtures: () => readFixtures('getLiveFixtures', '/fixtures/live', { leagueIds: LEAGUE_ID }),
+  getLiveFixtures: (tournament?: Tournament) =>
+    readFixtures('getLiveFixtures', '/fixtures/live', { leagueIds: named(tournament).leagueId }),
 
   getMexicoFixtures: () => readFixtures('getMexicoFixtures', '/fixtures', { ...TOURNAMENT, teamId: MEXICO_TEAM_ID }),
 
@@ -74,4 +90,30 @@ export const mundialApiService = {
   },
 
   getRounds: async () => (await readData('getRounds', '/rounds', TOURNAMENT)).map((round) => readText(round)),
+
+  getFixturesByRound: (round: string) => readFixtures('getFixturesByRound', '/fixtures', { ...TOURNAMENT, round }),
+
+  getTeamFixtures: (teamId: number) => readFixtures('getTeamFixtures', '/fixtures', { ...TOURNAMENT, teamId }),
+
+  /** The last five matches of two teams against each other. */
+  getHeadToHead: (teamAId: number, teamBId: number) =>
+    readFixtures('getHeadToHead', '/headtohead', { teamAId, teamBId, last: 5 }),
+
+  getTopScorers: () => readPlayers('getTopScorers', '/players/topscorers', TOURNAMENT),
+
+  getTopAssists: () => readPlayers('getTopAssists', '/players/topassists', TOURNAMENT),
+
+  getMexicoPlayers: () => readPlayers('getMexicoPlayers', '/players', { teamId: MEXICO_TEAM_ID, season: SEASON }),
+
+  // The service does not have these yet.
+  getFixturePlayers: async (_fixtureId: number): Promise<PlayerRank[]> => [],
+  getPrediction: async (_fixtureId: number): Promise<unknown> => null,
+  getFixtureInjuries: async (_fixtureId: number): Promise<unknown[]> => [],
+  getTeamInjuries: async (_teamId: number): Promise<unknown[]> => [],
+  getTopYellowCards: async (): Promise<PlayerRank[]> => [],
+
+  async getCoach(teamId: number) {
+    const [coach] = await readData('getCoach', '/coachs', { teamId })
+    return coach === undefined ? null : parseCoach(coach)
+  },
 }

@@ -1,7 +1,14 @@
 import type { GroupPrediction, GroupPredictionSet } from '@/domain/entities/quiniela'
 import { setting } from '@/shared/config/settings'
 import { log } from '@/shared/lib/log'
-import { parseAllPredictions, parsePool, parsePoolBySlug, parsePools } from '@/shared/utils/parsers/parseQuiniela'
+import {
+  parseAllPredictions,
+  parseLeaderboardEntries,
+  parseLeaderboardPage,
+  parsePool,
+  parsePoolBySlug,
+  parsePools,
+} from '@/shared/utils/parsers/parseQuiniela'
 import { readRecord, readText } from '@/shared/utils/read'
 import { ApiError, createClient, readReply, type ApiRequest } from './client'
 
@@ -60,6 +67,10 @@ export const quinielaApiService = {
   createPool: async (token: string, name: string, maxMembers: number) =>
     parsePool(await read('createPool', '/pools', { token, method: 'POST', json: { name, maxMembers } })),
 
+  /** By the short code that people tell each other. */
+  joinPool: async (token: string, code: string) =>
+    parsePool(await read('joinPool', '/pools/join', { token, method: 'POST', json: { code } })),
+
   async joinPoolBySlug(token: string, slug: string) {
     const path = `/pools/${encodeURIComponent(slug)}`
     await call('joinPoolBySlug/join', `${path}/members`, { token, method: 'POST' })
@@ -73,14 +84,39 @@ export const quinielaApiService = {
     await call('saveGroupPredictions', '/predictions/phase', { token, method: 'POST', json })
   },
 
+  saveGlobalGroupPredictions: (token: string, picks: GroupPrediction[], tables: string[][]) =>
+    quinielaApiService.saveGroupPredictions(token, picks, null, tables),
+
+  savePoolGroupPredictions: (token: string, poolId: string, picks: GroupPrediction[], tables: string[][]) =>
+    quinielaApiService.saveGroupPredictions(token, picks, poolId, tables),
+
   fetchAllGroupPredictions: async (token: string) =>
     parseAllPredictions(await read('fetchAllGroupPredictions', '/predictions/me', { token })),
+
+  fetchMyPredictions: (token: string) => quinielaApiService.fetchAllGroupPredictions(token),
+
+  async fetchGlobalGroupPredictions(token: string): Promise<GroupPredictionSet> {
+    const { global, globalSubmitted } = await quinielaApiService.fetchAllGroupPredictions(token)
+    return { groups: global, submitted: globalSubmitted }
+  },
 
   async fetchPoolGroupPredictions(token: string, poolId: string): Promise<GroupPredictionSet> {
     const reply = await read('fetchPoolGroupPredictions', '/predictions/me', { token, query: { poolId } })
     const { byPool, byPoolSubmitted } = parseAllPredictions(reply)
     return { groups: byPool[poolId] ?? [], submitted: byPoolSubmitted[poolId] ?? false }
   },
+
+  async submitPrediction(token: string, phase: string, poolId: string | null = null) {
+    await call('submitPrediction', '/predictions/phase/submit', { token, method: 'POST', json: { phase, poolId } })
+  },
+
+  getGlobalLeaderboard: async (token: string, page = 1) =>
+    parseLeaderboardPage(await read('getGlobalLeaderboard', '/leaderboard/global', { token, query: { page } })),
+
+  getPoolLeaderboard: async (token: string, poolId: string) =>
+    parseLeaderboardEntries(
+      await read('getPoolLeaderboard', `/leaderboard/pool/${encodeURIComponent(poolId)}`, { token }),
+    ),
 
   async leavePool(token: string, slug: string) {
     await call('leavePool', '/pools/leave', { token, method: 'POST', json: { slug } })

@@ -49,7 +49,10 @@ export const formatTimeCDMX = remembered((time) => TIME.format(time))
 export const formatDateCDMX = remembered((time) => DATE.format(time))
 /** "dom 28 de jun", where there is little room. */
 export const formatDayCDMX = remembered((time) => DAY.format(time))
-export const formatISODateCDMX = remembered(mexicoDateOf)
+const isoDateOf = remembered(mexicoDateOf)
+export const formatISODateCDMX = (instant: Date | number) =>
+  isoDateOf(typeof instant === 'number' ? instant : instant.getTime() / 1000)
+export const getFixtureISODateCDMX = ({ timestamp }: WorldCupFixture) => formatISODateCDMX(timestamp)
 
 /** "2026-06-30" and 1 give "2026-07-01"; what is no date comes back as it is. */
 export function addDaysToISODate(date: string, days: number) {
@@ -62,7 +65,7 @@ export function addDaysToISODate(date: string, days: number) {
 export const getUTCFixtureQueryDatesForCDMXDate = (date: string) => [date, addDaysToISODate(date, 1)] as const
 
 export const filterFixturesByCDMXDate = (fixtures: WorldCupFixture[], date: string) =>
-  fixtures.filter(({ timestamp }) => formatISODateCDMX(timestamp) === date)
+  fixtures.filter((fixture) => getFixtureISODateCDMX(fixture) === date)
 
 /** One record for each match: the last one, at the place of the first. */
 export const mergeFixturesById = (fixtures: WorldCupFixture[]) => [

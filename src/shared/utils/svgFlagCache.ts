@@ -35,6 +35,8 @@ async function fetchSvg(url: string) {
   return null
 }
 
-export function prefetchAllMundialFlags() {
-  for (const url of ALL_MUNDIAL_FLAG_URLS) void loadSvgToCache(url)
+export function prefetchSvgFlags(urls: string[]) {
+  for (const url of urls) void loadSvgToCache(url)
 }
+
+export const prefetchAllMundialFlags = () => prefetchSvgFlags(ALL_MUNDIAL_FLAG_URLS)

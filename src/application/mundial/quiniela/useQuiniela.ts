@@ -27,7 +27,7 @@ const openSession = () => (exchange ??= exchangeToken().finally(() => (exchange 
 
 async function exchangeToken() {
   const accessToken = useUserTypeStore.getState().usuario?.accessToken
-  if (!accessToken) throw new Error('openSession: accessToken no disponible')
+  if (!accessToken) throw new Error('initSession: accessToken no disponible')
   const token = await forThisReader(api.createSession(accessToken))
   store().setQuinielaToken(token)
   return token
@@ -114,48 +114,103 @@ async function loadPicks() {
   actions.setPredictionsSubmitted(globalSubmitted || global.length > 0)
 }
 
+/** A failure is written down, and still the caller's. */
+async function reported<T>(operation: string, run: () => Promise<T>) {
+  try {
+    return await run()
+  } catch (error) {
+    log.error(`[useQuiniela] ${operation} failed`, error)
+    throw error
+  }
+}
+
+async function saving(operation: string, run: () => Promise<unknown>) {
+  store().setIsSaving(true)
+  try {
+    await reported(operation, run)
+  } finally {
+    store().setIsSaving(false)
+  }
+}
+
 export const operations = {
   async loadMyPools() {
     store().setMyPools(await upToDate(() => asReader(api.getMyPools)))
   },
 
   /** The reader's pools and all picks. */
-  async loadMyPredictions() {
-    try {
-      await loadPicks()
-    } catch (error) {
-      log.error('[useQuiniela] loadMyPredictions failed', error)
-      throw error
-    }
-  },
+  loadMyPredictions: () => operations.loadAllGroupPredictionsWithFallback(),
+
+  loadAllGroupPredictionsWithFallback: () => reported('loadAllGroupPredictionsWithFallback', loadPicks),
 
   createPool: async (name: string, maxMembers: number) =>
     keepPool(await change((token) => api.createPool(token, name, maxMembers))),
 
+  joinPool: async (code: string) => keepPool(await change((token) => api.joinPool(token, code))),
+
   joinPoolBySlug: async (slug: string) => keepPool(await change((token) => api.joinPoolBySlug(token, slug))),
 
   /** Without a pool id, the picks for the global competition. */
-  async saveGroupPredictions(picks: GroupPrediction[], poolId: string | null) {
-    const tables = useMundialLiveStore.getState().standings.map((rows) => rows.map(({ team }) => team.code))
-    store().setIsSaving(true)
-    try {
+  saveGroupPredictions: (picks: GroupPrediction[], poolId: string | null) =>
+    saving('saveGroupPredictions', async () => {
+      const tables = useMundialLiveStore.getState().standings.map((rows) => rows.map(({ team }) => team.code))
       await change((token) => api.saveGroupPredictions(token, picks, poolId, tables))
       store().markSaved(picks, poolId)
-    } catch (error) {
-      log.error('[useQuiniela] saveGroupPredictions failed', error)
-      throw error
-    } finally {
-      store().setIsSaving(false)
-    }
+    }),
+
+  saveGlobalGroups: (picks: GroupPrediction[]) => operations.saveGroupPredictions(picks, null),
+  savePoolGroups: (poolId: string, picks: GroupPrediction[]) => operations.saveGroupPredictions(picks, poolId),
+
+  /** Tells the service that the picks are final. */
+  submitGroupPredictions: (poolId?: string) =>
+    saving('submitGroupPredictions', () => change((token) => api.submitPrediction(token, 'GROUPS', poolId))),
+
+  loadGlobalGroupPredictions: () =>
+    reported('loadGlobalGroupPredictions', async () => {
+      const { groups, submitted } = await upToDate(() => asReader(api.fetchGlobalGroupPredictions))
+      const { groupPredictions, unsavedGroups, setGroupPredictions, setPredictionsSubmitted } = store()
+      setGroupPredictions(keepUnsaved(groups, groupPredictions, unsavedGroups))
+      setPredictionsSubmitted(submitted || groups.length > 0)
+    }),
+
+  loadPoolGroupPredictions: (id: string) =>
+    reported('loadPoolGroupPredictions', async () => {
+      const loaded = await upToDate(() => asReader((token) => api.fetchPoolGroupPredictions(token, id)))
+      const { poolGroupPredictions: held, poolUnsavedGroups: unsaved, ...actions } = store()
+      actions.hydratePoolPredictionsState({ [id]: loaded })
+      actions.setPoolGroupPredictions(id, keepUnsaved(loaded.groups, held[id], unsaved[id]))
+    }),
+
+  loadGlobalLeaderboard: (page = 1) =>
+    reported('loadGlobalLeaderboard', async () => {
+      const { entries } = await asReader((token) => api.getGlobalLeaderboard(token, page))
+      store().setGlobalLeaderboard(entries)
+    }),
+
+  async leavePool(slug: string) {
+    await change((token) => api.leavePool(token, slug))
+    forgetPool(slug)
+  },
+
+  async deletePool(slug: string) {
+    await change((token) => api.deletePool(token, slug))
+    forgetPool(slug)
   },
 
   /** Deletes a pool that the reader made, and leaves any other. */
-  async handlePoolActionByRole({ id, slug, role }: Pool) {
+  async handlePoolActionByRole({ slug, role }: Pool) {
     const isCreator = role === 'creator'
-    await change((token) => (isCreator ? api.deletePool(token, slug) : api.leavePool(token, slug)))
-    store().removePool(id)
+    await (isCreator ? operations.deletePool(slug) : operations.leavePool(slug))
     return isCreator ? 'deleted' : 'left'
   },
+
+  /** Exchanges the reader's access token for a pool token. Every other operation does so by itself. */
+  initSession: async () => void (await openSession()),
+}
+
+function forgetPool(slug: string) {
+  const pool = store().myPools.find((held) => held.slug === slug)
+  if (pool) store().removePool(pool.id)
 }
 
 /** What a reader can do in the prediction pool. */

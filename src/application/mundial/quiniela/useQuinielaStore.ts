@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { onReaderChange } from '@/application/cuenta/readerChange'
-import type { GroupPrediction, Pool } from '@/domain/entities/quiniela'
+import type { GroupPrediction, GroupPredictionSet, LeaderboardEntry, Pool } from '@/domain/entities/quiniela'
 import { pickOf } from './picks'
 
 type ByPool<T> = Record<string, T>
@@ -24,6 +24,9 @@ interface QuinielaData {
   poolEditingState: ByPool<boolean>
 
   myPools: Pool[]
+  /** The rows of the page that was loaded last. */
+  globalLeaderboard: LeaderboardEntry[]
+  poolLeaderboard: LeaderboardEntry[]
   /** One save at a time, whatever it is for. */
   isSaving: boolean
   quinielaToken: string | null
@@ -31,6 +34,10 @@ interface QuinielaData {
 
 interface QuinielaState extends QuinielaData {
   setMyPools: (pools: Pool[]) => void
+  setGlobalLeaderboard: (entries: LeaderboardEntry[]) => void
+  setPoolLeaderboard: (entries: LeaderboardEntry[]) => void
+  setGroupPredictions: (picks: GroupPrediction[]) => void
+  setPoolGroupPredictions: (poolId: string, picks: GroupPrediction[]) => void
   /** A pick that the reader has just made. */
   upsertGroupPrediction: (pick: GroupPrediction) => void
   upsertPoolGroupPrediction: (poolId: string, pick: GroupPrediction) => void
@@ -45,7 +52,12 @@ interface QuinielaState extends QuinielaData {
   setIsSaving: (isSaving: boolean) => void
   setQuinielaToken: (token: string | null) => void
   setPredictionsSubmitted: (isSubmitted: boolean) => void
+  setPredictionsHydrated: (isHydrated: boolean) => void
+  setPoolPredictionsSubmitted: (poolId: string, isSubmitted: boolean) => void
+  setPoolPredictionsHydrated: (poolId: string, isHydrated: boolean) => void
   setPoolEditingState: (poolId: string, isEditing: boolean) => void
+  hydratePoolPredictionsState: (sets: ByPool<GroupPredictionSet>) => void
+  clearPoolPredictionState: (poolId: string) => void
   removePool: (poolId: string) => void
 }
 
@@ -60,6 +72,8 @@ const EMPTY: QuinielaData = {
   poolPredictionsHydrated: {},
   poolEditingState: {},
   myPools: [],
+  globalLeaderboard: [],
+  poolLeaderboard: [],
   isSaving: false,
   quinielaToken: null,
 }
@@ -69,6 +83,11 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
   ...EMPTY,
 
   setMyPools: (myPools) => set({ myPools }),
+  setGlobalLeaderboard: (globalLeaderboard) => set({ globalLeaderboard }),
+  setPoolLeaderboard: (poolLeaderboard) => set({ poolLeaderboard }),
+  setGroupPredictions: (groupPredictions) => set({ groupPredictions }),
+  setPoolGroupPredictions: (id, picks) =>
+    set((state) => ({ poolGroupPredictions: { ...state.poolGroupPredictions, [id]: picks } })),
   upsertGroupPrediction: (pick) =>
     set(({ groupPredictions, unsavedGroups }) => ({
       groupPredictions: withPick(groupPredictions, pick),
@@ -99,12 +118,15 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
       const left = (picks: GroupPrediction[] = [], unsaved: string[] = []) =>
         unsaved.filter((letter) => pickOf(picks, letter) !== pickOf(sent, letter))
       if (id === null) {
-        return { predictionsSubmitted: true, unsavedGroups: left(state.groupPredictions, state.unsavedGroups) }
+        return {
+          predictionsSubmitted: sent.length > 0,
+          unsavedGroups: left(state.groupPredictions, state.unsavedGroups),
+        }
       }
       const unsaved = left(state.poolGroupPredictions[id], state.poolUnsavedGroups[id])
       return {
         poolUnsavedGroups: { ...state.poolUnsavedGroups, [id]: unsaved },
-        poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, [id]: true },
+        poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, [id]: sent.length > 0 },
         poolEditingState: { ...state.poolEditingState, [id]: false },
       }
     }),
@@ -112,21 +134,41 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
   setIsSaving: (isSaving) => set({ isSaving }),
   setQuinielaToken: (quinielaToken) => set({ quinielaToken }),
   setPredictionsSubmitted: (predictionsSubmitted) => set({ predictionsSubmitted }),
+  setPredictionsHydrated: (predictionsHydrated) => set({ predictionsHydrated }),
+  setPoolPredictionsSubmitted: (id, isSubmitted) =>
+    set((state) => ({ poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, [id]: isSubmitted } })),
+  setPoolPredictionsHydrated: (id, isHydrated) =>
+    set((state) => ({ poolPredictionsHydrated: { ...state.poolPredictionsHydrated, [id]: isHydrated } })),
   setPoolEditingState: (id, isEditing) =>
     set((state) => ({ poolEditingState: { ...state.poolEditingState, [id]: isEditing } })),
 
+  hydratePoolPredictionsState: (sets) =>
+    set((state) => {
+      const forEach = <T>(read: (picks: GroupPredictionSet) => T) =>
+        Object.fromEntries(Object.entries(sets).map(([id, picks]) => [id, read(picks)]))
+      const isSubmitted = ({ groups, submitted }: GroupPredictionSet) => submitted || groups.length > 0
+      return {
+        poolGroupPredictions: { ...state.poolGroupPredictions, ...forEach(({ groups }) => groups) },
+        poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, ...forEach(isSubmitted) },
+        poolPredictionsHydrated: { ...state.poolPredictionsHydrated, ...forEach(() => true) },
+        poolEditingState: { ...state.poolEditingState, ...forEach(() => false) },
+      }
+    }),
+
+  clearPoolPredictionState: (id) => set((state) => withoutPool(state, id)),
   removePool: (id) =>
-    set((state) => ({
-      myPools: state.myPools.filter((pool) => pool.id !== id),
-      poolGroupPredictions: without(state.poolGroupPredictions, id),
-      poolUnsavedGroups: without(state.poolUnsavedGroups, id),
-      poolPredictionsSubmitted: without(state.poolPredictionsSubmitted, id),
-      poolPredictionsHydrated: without(state.poolPredictionsHydrated, id),
-      poolEditingState: without(state.poolEditingState, id),
-    })),
+    set((state) => ({ ...withoutPool(state, id), myPools: state.myPools.filter((pool) => pool.id !== id) })),
 }))
 
 onReaderChange(() => useQuinielaStore.setState(EMPTY))
+
+const withoutPool = (state: QuinielaData, id: string) => ({
+  poolGroupPredictions: without(state.poolGroupPredictions, id),
+  poolUnsavedGroups: without(state.poolUnsavedGroups, id),
+  poolPredictionsSubmitted: without(state.poolPredictionsSubmitted, id),
+  poolPredictionsHydrated: without(state.poolPredictionsHydrated, id),
+  poolEditingState: without(state.poolEditingState, id),
+})
 
 const withPick = (picks: GroupPrediction[], pick: GroupPrediction) =>
   pickOf(picks, pick.group) ? picks.map((held) => (held.group === pick.group ? pick : held)) : [...picks, pick]

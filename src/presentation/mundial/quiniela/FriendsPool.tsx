@@ -84,39 +84,42 @@ export function FriendsPool({ pool, standings, isLocked, view, change }: Friends
       isExpanded={isExpanded}
       onToggleExpand={() => change({ expandedId: isExpanded ? null : id })}
       collapsedPredictionsLabel={isSubmitted ? 'Ver predicciones' : 'Hacer predicciones'}
-    >
-      <GroupPicker
-        standings={standings}
-        picks={picks}
-        isReadOnly={isLocked || !isEditing}
-        onPick={(pick) => upsertPoolGroupPrediction(id, pick)}
-        pair={view.pair}
-        onPairChange={(pair) => change({ pair })}
-      />
-      {!isLocked && !isEditing && (
-        <PoolButton
-          text="✏️ Editar predicciones"
-          label="Editar predicciones de esta quiniela"
-          isOutlined
-          onPress={() => setPoolEditingState(id, true)}
-        />
-      )}
-      {!isLocked && isEditing && (
-        <PoolButton
-          text={isComplete ? 'Guardar para esta quiniela' : `Completa todos los grupos (${complete}/${GROUPS})`}
-          label="Guardar predicciones para esta quiniela"
-          disabled={!isComplete}
-          isBusy={isSaving}
-          onPress={save}
-        />
-      )}
-      <CollapsibleSection title="SELECCIONA RONDAS ELIMINATORIAS" containerStyle={styles.flush}>
-        <KnockoutRedirect
-          isReady={isComplete}
-          waitingText="Disponible una vez que completes todos los grupos de esta quiniela."
-        />
-      </CollapsibleSection>
-    </PoolCard>
+      expandedContent={
+        <>
+          <GroupPicker
+            standings={standings}
+            picks={picks}
+            isReadOnly={isLocked || !isEditing}
+            onPick={(pick) => upsertPoolGroupPrediction(id, pick)}
+            pair={view.pair}
+            onPairChange={(pair) => change({ pair })}
+          />
+          {!isLocked && !isEditing && (
+            <PoolButton
+              text="✏️ Editar predicciones"
+              label="Editar predicciones de esta quiniela"
+              isOutlined
+              onPress={() => setPoolEditingState(id, true)}
+            />
+          )}
+          {!isLocked && isEditing && (
+            <PoolButton
+              text={isComplete ? 'Guardar para esta quiniela' : `Completa todos los grupos (${complete}/${GROUPS})`}
+              label="Guardar predicciones para esta quiniela"
+              disabled={!isComplete}
+              isBusy={isSaving}
+              onPress={save}
+            />
+          )}
+          <CollapsibleSection title="SELECCIONA RONDAS ELIMINATORIAS" containerStyle={styles.flush}>
+            <KnockoutRedirect
+              isReady={isComplete}
+              waitingText="Disponible una vez que completes todos los grupos de esta quiniela."
+            />
+          </CollapsibleSection>
+        </>
+      }
+    />
   )
 }
 

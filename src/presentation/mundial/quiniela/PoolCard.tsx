@@ -8,15 +8,16 @@ import { useDeviceCategory } from '@/presentation/theme/useDeviceCategory'
 
 interface PoolCardProps {
   pool: Pool
-  onShare: () => void
+  /** What is not given has no button. */
+  onShare?: () => void
   /** Leaves the pool, or deletes it. */
-  onPoolAction: () => void
-  poolActionLabel: string
+  onPoolAction?: () => void
+  poolActionLabel?: string
   isExpanded: boolean
-  onToggleExpand: () => void
-  collapsedPredictionsLabel: string
+  onToggleExpand?: () => void
+  collapsedPredictionsLabel?: string
   /** Stands below while the card is open. */
-  children: ReactNode
+  expandedContent?: ReactNode
 }
 
 const membersOf = ({ currentMembers, maxMembers }: Pool) =>
@@ -26,11 +27,11 @@ export function PoolCard({
   pool,
   onShare,
   onPoolAction,
-  poolActionLabel,
+  poolActionLabel = 'Salir',
   isExpanded,
   onToggleExpand,
-  collapsedPredictionsLabel,
-  children,
+  collapsedPredictionsLabel = 'Hacer predicciones',
+  expandedContent,
 }: PoolCardProps) {
   const { isTablet } = useDeviceCategory()
   return (
@@ -43,37 +44,45 @@ export function PoolCard({
           <Text style={styles.note}>Código: {pool.code}</Text>
         </View>
         <View style={styles.actions}>
-          <Pressable
-            role="button"
-            aria-label={`Compartir quiniela ${pool.name}`}
-            onPress={onShare}
-            style={styles.action}
-          >
-            <Text style={[styles.pill, styles.share]}>Compartir</Text>
-          </Pressable>
-          <Pressable
-            role="button"
-            aria-label={`${poolActionLabel} quiniela ${pool.name}`}
-            onPress={onPoolAction}
-            style={styles.action}
-          >
-            <Text style={[styles.pill, styles.danger]}>{poolActionLabel}</Text>
-          </Pressable>
+          {onShare && (
+            <Pressable
+              role="button"
+              aria-label={`Compartir quiniela ${pool.name}`}
+              onPress={onShare}
+              style={styles.action}
+            >
+              <Text style={[styles.pill, styles.share]}>Compartir</Text>
+            </Pressable>
+          )}
+          {onPoolAction && (
+            <Pressable
+              role="button"
+              aria-label={`${poolActionLabel} quiniela ${pool.name}`}
+              onPress={onPoolAction}
+              style={styles.action}
+            >
+              <Text style={[styles.pill, styles.danger]}>{poolActionLabel}</Text>
+            </Pressable>
+          )}
         </View>
       </View>
       <View style={styles.row}>
         <Text style={[styles.note, styles.members]}>{membersOf(pool)}</Text>
-        <Pressable
-          role="button"
-          aria-label={isExpanded ? 'Ocultar predicciones' : 'Ver/hacer predicciones'}
-          aria-expanded={isExpanded}
-          onPress={onToggleExpand}
-          style={styles.action}
-        >
-          <Text style={styles.toggle}>{isExpanded ? 'Ocultar predicciones ▲' : `${collapsedPredictionsLabel} ▼`}</Text>
-        </Pressable>
+        {onToggleExpand && (
+          <Pressable
+            role="button"
+            aria-label={isExpanded ? 'Ocultar predicciones' : 'Ver/hacer predicciones'}
+            aria-expanded={isExpanded}
+            onPress={onToggleExpand}
+            style={styles.action}
+          >
+            <Text style={styles.toggle}>
+              {isExpanded ? 'Ocultar predicciones ▲' : `${collapsedPredictionsLabel} ▼`}
+            </Text>
+          </Pressable>
+        )}
       </View>
-      {isExpanded && <View style={styles.expanded}>{children}</View>}
+      {isExpanded && expandedContent && <View style={styles.expanded}>{expandedContent}</View>}
     </View>
   )
 }

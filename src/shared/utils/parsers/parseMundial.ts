@@ -1,8 +1,10 @@
 import type {
+  Coach,
   FixtureEvent,
   FixtureLineup,
   FixtureStatistics,
   LineupPlayer,
+  PlayerRank,
   Score,
   WorldCupFixture,
   WorldCupStanding,
@@ -134,6 +136,33 @@ export function parseLineup(raw: unknown): FixtureLineup {
     startXI: listOf(raw, 'startXI').map(parseLineupPlayer),
     substitutes: listOf(raw, 'substitutes').map(parseLineupPlayer),
   }
+}
+
+const portraitOf = (raw: Raw) => ({
+  ...personOf(raw),
+  age: numberOrNull(raw.age),
+  nationality: textOrNull(raw.nationality),
+  photo: textOrNull(raw.photo),
+})
+
+const NO_TEAM: WorldCupTeam = { id: 0, name: '', code: '', logo: '' }
+
+/** Only the first of a player's statistics counts. */
+export function parsePlayerRank(raw: unknown): PlayerRank {
+  const [first] = listOf(raw, 'statistics')
+  const { games, goals, cards } = readRecord(first)
+  const { yellow, red } = readRecord(cards)
+  return {
+    player: { ...portraitOf(partOf(raw, 'player')), position: textOrNull(readRecord(games).position) },
+    team: first === undefined ? NO_TEAM : parseTeam(partOf(first, 'team')),
+    goals: { total: numberOrNull(readRecord(goals).total), assists: numberOrNull(readRecord(goals).assists) },
+    cards: { yellow: readNumber(yellow, 0), red: readNumber(red, 0) },
+  }
+}
+
+export function parseCoach(raw: unknown): Coach {
+  const coach = readRecord(raw)
+  return { ...portraitOf(coach), firstName: textOrNull(coach.firstname), lastName: textOrNull(coach.lastname) }
 }
 
 export function parseFixtureStatistics(raw: unknown): FixtureStatistics {

@@ -1,4 +1,10 @@
-import type { AllPredictions, GroupPrediction, Pool } from '@/domain/entities/quiniela'
+import type {
+  AllPredictions,
+  GroupPrediction,
+  LeaderboardEntry,
+  LeaderboardPage,
+  Pool,
+} from '@/domain/entities/quiniela'
 import { log } from '@/shared/lib/log'
 import { isRecord, readList, readNumber, readRecord, readText, type Raw } from '../read'
 
@@ -60,6 +66,14 @@ export function parsePoolBySlug(reply: unknown): Pool {
   return readPool({ ...reply, currentMembers: Array.isArray(members) ? members.length : 0 })
 }
 
+export const parseLeaderboardEntries = (reply: unknown): LeaderboardEntry[] =>
+  readList(readRecord(reply).entries, (entry) => (isRecord(entry) ? entry : null))
+
+export const parseLeaderboardPage = (reply: unknown): LeaderboardPage => ({
+  entries: parseLeaderboardEntries(reply),
+  total: readNumber(readRecord(reply).total, 0),
+})
+
 /** Picks travel as {"Group A": ["MEX", "KOR", "RSA"]}. */
 const readPicks = (entry: Raw | undefined): GroupPrediction[] =>
   Object.entries(readRecord(readRecord(entry?.data).groups)).map(([key, value]) => {
@@ -91,3 +105,5 @@ export function parseAllPredictions(reply: unknown): AllPredictions {
     byPoolSubmitted: Object.fromEntries(pools.map(({ id, entry }) => [id, Boolean(entry.submitted)])),
   }
 }
+
+export const parsePredictionsToGroups = (reply: unknown) => parseAllPredictions(reply).global
