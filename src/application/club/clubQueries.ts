@@ -55,6 +55,20 @@ export const useClubHeroCarousels = () =>
     notifyOnChangeProps: ['data', 'isLoading', 'failureCount'],
   })
 
+export const useClubBenefitDetail = (id: number) =>
+  useQuery({
+    queryKey: ['club', 'benefit', id],
+    queryFn: () => clubApiService.fetchClubBenefitDetail(id),
+    staleTime: 300_000,
+    enabled: id > 0,
+  })
+
+export const useClubBenefitsList = () =>
+  useQuery({ queryKey: ['club', 'benefits'], queryFn: clubApiService.fetchClubBenefits, staleTime: 300_000 })
+
+export const useClubCategories = () =>
+  useQuery({ queryKey: ['club', 'categories'], queryFn: clubApiService.fetchClubCategories, staleTime: 300_000 })
+
 interface MemberCodeOptions<Code> {
   /** The second word of the query's key. */
   kind: string

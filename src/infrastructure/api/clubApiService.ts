@@ -10,6 +10,7 @@ import { setting } from '@/shared/config/settings'
 import {
   parseBenefitCouponResponse,
   parseBenefitQrResponse,
+  readBenefit,
   readBenefitDetail,
   readCategory,
   readHeroSlide,
@@ -67,6 +68,10 @@ export const clubApiService = {
 
   fetchClubHeroCarousels: (): Promise<ClubHeroCarouselItem[]> =>
     askList('/public/hero-carousels', 'Hero carousels', readHeroSlide),
+
+  fetchClubBenefits: () => askList('/public/benefits', 'Benefits', readBenefit),
+
+  fetchClubCategories: () => askList('/public/categories', 'Categories', readCategory),
 
   fetchBenefitCouponCode: async (id: number, accessToken: string): Promise<BenefitCouponResult> =>
     parseBenefitCouponResponse(await askAsMember(id, 'coupon', 'Coupon code', accessToken)),
