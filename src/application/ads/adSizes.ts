@@ -28,11 +28,20 @@ const WIDE_FIRST: SizeKey[] = ['300x250', '320x100', '320x50']
 const NARROW_FIRST: SizeKey[] = ['320x50', '320x100', '300x250']
 
 /** The size that suits the window best. */
-export function getOptimalAdSize(kind: AdKind, windowWidth = Dimensions.get('window').width): AdSize {
+export function getOptimalAdSize(kind: AdKind, width?: number): AdSize {
+  const windowWidth = width || Dimensions.get('window').width
   const allowed = ALLOWED_SIZES[kind]
   const preferred = windowWidth < WIDE_WINDOW ? NARROW_FIRST : WIDE_FIRST
   return AD_SIZE_MAPPING[preferred.find((size) => allowed.includes(size)) ?? allowed[0]]
 }
+
+export const isValidSizeForAdType = (kind: AdKind, size: string) => ALLOWED_SIZES[kind].some((key) => key === size)
+
+export const getAdSizeInfo = (kind: AdKind) => ({
+  selectedSize: getOptimalAdSize(kind),
+  allowedSizes: ALLOWED_SIZES[kind],
+  deviceWidth: Dimensions.get('window').width,
+})
 
 export const getAdSizeForType = {
   sticky: () => getOptimalAdSize('STICKY'),

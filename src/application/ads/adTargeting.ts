@@ -25,11 +25,13 @@ const fold = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/\s+/g, '-')
 
-function normalizeSectionTargetingValue(section: string) {
+export const isValidSectionValue = (value: string) => GAM_SECTION_VALUES.has(value)
+
+export function normalizeSectionTargetingValue(section: string) {
   const value = fold(section.trim()).replace(/[^a-z0-9_-]/g, '')
-  if (!value || GAM_SECTION_VALUES.has(value)) return value
-  log.warn('[GAM Targeting] Valor de seccion no valido', { section, value })
-  return ''
+  if (isValidSectionValue(value)) return value
+  if (value) log.warn('[GAM Targeting] Valor de seccion no valido', { section, value })
+  return undefined
 }
 
 export function buildSectionTargeting(section = ''): Targeting | undefined {

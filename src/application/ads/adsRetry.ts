@@ -5,7 +5,7 @@ const lasting = {
 }
 
 /** How often an ad that failed is asked for again. Times in milliseconds. */
-const ADS_RETRY_CONFIG = {
+export const ADS_RETRY_CONFIG = {
   banner: { ...lasting, maxRetries: 3, initialDelay: 2000, maxDelay: 16_000, allowManualRetry: true },
   box: { ...lasting, maxRetries: 3, initialDelay: 2000, maxDelay: 16_000, allowManualRetry: true },
   interstitial: { ...lasting, maxRetries: 2, initialDelay: 3000, maxDelay: 12_000, allowManualRetry: false },
@@ -30,3 +30,12 @@ export function shouldShowManualRetry(kind: AdKind, attempt: number) {
   const { allowManualRetry, maxRetries } = ADS_RETRY_CONFIG[kind]
   return allowManualRetry && attempt >= maxRetries
 }
+
+/** All of it at once. */
+export const getRetryInfo = (kind: AdKind, errorCode: string, attempt: number) => ({
+  attempt,
+  maxRetries: ADS_RETRY_CONFIG[kind].maxRetries,
+  nextDelay: getRetryDelay(kind, attempt),
+  willRetry: shouldRetryAd(kind, errorCode, attempt),
+  canManualRetry: shouldShowManualRetry(kind, attempt),
+})

@@ -66,6 +66,12 @@ const optionsUnder = (
     ...targeting,
   })
 
+/** Whether the reader is still to be asked. */
+export async function checkConsentRequired() {
+  await consentBridge.initialize()
+  return consentBridge.shouldShowConsentBanner()
+}
+
 async function resetConsent() {
   try {
     await consentBridge.resetAllConsents()

@@ -38,7 +38,8 @@ export interface InterstitialResult {
   success: boolean
   /** "displayed", or why there was no ad. */
   reason: string
-  error?: unknown
+  /** What the failure said. */
+  error?: string
 }
 
 /** When a kind of move may have its ad. What is not given does not count. */

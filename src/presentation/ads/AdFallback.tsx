@@ -17,12 +17,13 @@ const MESSAGES: Record<string, string> = {
 const HEIGHTS = { banner: 50, box: 250 }
 
 interface AdFallbackProps {
-  adType: keyof typeof HEIGHTS
+  adType: keyof typeof HEIGHTS | 'interstitial'
   errorCode?: string
 }
 
 /** Stands where an ad failed for good. */
 export function AdFallback({ adType, errorCode }: AdFallbackProps) {
+  if (adType === 'interstitial') return null
   const message = errorCode ? (MESSAGES[errorCode] ?? 'Error al cargar anuncio') : 'No se pudo cargar el anuncio'
   return (
     <View style={[styles.box, { height: HEIGHTS[adType] }]}>

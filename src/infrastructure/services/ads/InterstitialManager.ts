@@ -6,6 +6,7 @@ import type {
 } from '@/domain/entities/interstitial'
 import { platformAdapter } from '@/platform/ads/availability'
 import { log } from '@/shared/lib/log'
+import { errorText } from '@/shared/utils/errorText'
 import { loadInterstitials } from './loadInterstitials'
 import { useInterstitialDisplayStore } from './useInterstitialDisplayStore'
 
@@ -21,7 +22,7 @@ interface Article {
 
 const isArticleScreen = (name: string) => /nota|opinion|columnista/i.test(name)
 
-const refused = (reason: string, error?: unknown): InterstitialResult => ({ success: false, reason, error })
+const refused = (reason: string, error?: string): InterstitialResult => ({ success: false, reason, error })
 
 /**
  * Decides whether a full-screen ad precedes a move, from what was read since the app started. All that it takes to show
@@ -77,7 +78,7 @@ export class InterstitialManager {
     } catch (error) {
       log.warn('[InterstitialManager] Failed to load and show', error)
       this.lastFailedAt = Date.now()
-      return refused('display-failed', error)
+      return refused('display-failed', errorText(error))
     } finally {
       this.operationLock = false
     }

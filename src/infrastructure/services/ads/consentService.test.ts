@@ -4,6 +4,7 @@ import { keyValue } from '@/platform/keyValue'
 import { ConsentManager, consentManager } from '../privacy/consentManager'
 import { ConsentService } from './consentService'
 
+jest.mock('@/platform/openUrl', () => ({ openUrl: {} }))
 jest.mock('@/platform/adConsent', () => ({
   adConsent: {
     requestInfoUpdate: jest.fn(),

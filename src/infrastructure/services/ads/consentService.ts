@@ -27,6 +27,7 @@ export class ConsentService {
   private initializationPromise?: Promise<ConsentState>
 
   getState = () => this.state
+  getMode = () => this.state.mode
 
   /** Calls the listener at once, and then at every change. */
   subscribe = (listener: Listener) => {
@@ -49,6 +50,15 @@ export class ConsentService {
   }
 
   refresh = () => this.initialize(true)
+
+  /** Takes what the reader decided without asking the platform. */
+  async syncFromManager() {
+    const status = consentManager.getConsentStatus()
+    if (!status) return this.refresh()
+    const mode = this.state.temporaryNpa ? 'NPA' : resolveMode(status)
+    this.setState({ status, mode, isReady: true, lastSyncedAt: new Date().toISOString(), formPresented: false })
+    return this.state
+  }
 
   setTemporaryNpa(temporaryNpa: boolean) {
     if (temporaryNpa === this.state.temporaryNpa) return

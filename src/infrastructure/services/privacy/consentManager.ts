@@ -1,6 +1,8 @@
 import type { ConsentStatus } from '@/domain/entities/ads'
 import type { AdRequestOptions } from '@/platform/ads/types'
 import { keyValue } from '@/platform/keyValue'
+import { openUrl } from '@/platform/openUrl'
+import { WEBSITE_ORIGIN } from '@/shared/config/settings'
 import { log } from '@/shared/lib/log'
 
 const KEYS = {
@@ -64,6 +66,9 @@ export class ConsentManager {
 
   acceptCookiesOnly = () => this.updateConsentStatus({ cookiesAccepted: true, adsPersonalizationAccepted: false })
 
+  acceptAdsPersonalization = () =>
+    this.updateConsentStatus({ adsPersonalizationAccepted: true, appTrackingAuthorized: true })
+
   getConsentStatus = () => this.consentStatus
 
   shouldShowConsentBanner = (status = this.consentStatus) => !status?.cookiesAccepted
@@ -84,6 +89,12 @@ export class ConsentManager {
       },
     }
   }
+
+  /** In the browser. Never rejects. */
+  openPrivacyPolicy = () =>
+    openUrl
+      .open(`${WEBSITE_ORIGIN}/aviso-de-privacidad`)
+      .catch((error: unknown) => log.error('❌ [ConsentManager] Error opening privacy policy:', error))
 
   resetAllConsents = async () => {
     await keyValue.multiRemove(Object.values(KEYS))
