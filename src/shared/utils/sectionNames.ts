@@ -37,3 +37,8 @@ export function mapSectionName(section?: string | null): SectionName {
 export const getSectionNavigationName = (section?: string | null) => mapSectionName(section).navigation
 
 export const getSectionDisplayName = (section?: string | null) => mapSectionName(section).display
+
+/** Sections that readers should not see, by their slug. */
+const HIDDEN: string[] = []
+
+export const shouldHideSection = (section?: string | null) => HIDDEN.includes(getSectionNavigationName(section))

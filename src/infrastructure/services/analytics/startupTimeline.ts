@@ -2,6 +2,8 @@ import { runtimeDiagnostics } from '../diagnostics/runtimeDiagnostics'
 
 interface StartupPhaseMark {
   name: string
+  /** On the high-resolution clock. */
+  timestamp: number
   /** Milliseconds since the app's code began to run. */
   elapsedFromStart: number
   wallClock: number
@@ -39,8 +41,9 @@ export class StartupTimelineService {
 
   markPhase(name: string) {
     if (this.completed) return
-    const elapsedFromStart = this.phases.length ? performance.now() - this.startTime : 0
-    this.phases.push({ name, elapsedFromStart, wallClock: Date.now() })
+    const timestamp = performance.now()
+    const elapsedFromStart = this.phases.length ? timestamp - this.startTime : 0
+    this.phases.push({ name, timestamp, elapsedFromStart, wallClock: Date.now() })
   }
 
   complete() {

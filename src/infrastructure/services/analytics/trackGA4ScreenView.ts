@@ -6,6 +6,9 @@ import type { ScreenView } from './ga4Service'
 interface ScreenViewInput {
   routeName?: string
   routeParams?: unknown
+  /** For the caller's own bookkeeping, like the next one: analytics is not told. */
+  previousRouteName?: string
+  source?: string
 }
 
 /** What analytics is told of a route, or null for one without a name. */

@@ -20,7 +20,9 @@ export interface DeviceClassification {
     brand: string
     modelName: string
     osVersion: string
+    platform: 'android'
     apiLevel: number | null
+    isEmulator: boolean
   }
   thresholds: DeviceTierThresholds
 }
@@ -73,13 +75,15 @@ export class DeviceTierClassifierService {
     const totalMemoryMB = totalMemory ? totalMemory / 1_048_576 : null
     const score = this.calculateScore(totalMemoryMB, apiLevel)
     const tier = this.scoreToTier(score)
-    const details = { totalMemoryMB, brand, modelName, osVersion, apiLevel }
+    const platform = 'android' as const
+    const details = { totalMemoryMB, brand, modelName, osVersion, platform, apiLevel, isEmulator: !device.isPhysical }
     this.classification = { tier, score, details, thresholds: THRESHOLDS[tier] }
     runtimeDiagnostics.record('device', 'info', { tier, score, ...details })
     return this.classification
   }
 
   getCachedClassification = () => this.classification
+  getThresholds = () => this.classification?.thresholds ?? THRESHOLDS.mid
 }
 
 export const deviceTierClassifier = new DeviceTierClassifierService()
