@@ -1,12 +1,19 @@
 import { makeNota } from '../../../test/makeNota'
-import { buildFeed, hasMorePages, mixNotesFromSources, type VizozodSource } from './vizozod'
+import type { NotaSummary } from '@/domain/entities/nota'
+import { buildFeed, hasMorePages, mixNotesFromSources } from './vizozod'
 
 const notas = (ids: string) => ids.split(' ').map((id) => makeNota({ id, displayDate: '' }))
 const many = (prefix: string, count: number) =>
   Array.from({ length: count }, (_, i) => makeNota({ id: `${prefix}${i}`, displayDate: '' }))
 
-const mixOf = (...sources: VizozodSource['notas'][]) =>
-  mixNotesFromSources(sources.map((list, i) => ({ name: `Lista ${i + 1}`, notas: list })))
+const mixOf = (...lists: NotaSummary[][]) =>
+  mixNotesFromSources({
+    collectionIds: lists.map((_, i) => `${i}`),
+    sectionIds: [],
+    collectionNames: Object.fromEntries(lists.map((_, i) => [i, `Lista ${i + 1}`])),
+    collectionsData: Object.fromEntries(lists.map((list, i) => [i, { notas: list }])),
+    sectionsData: {},
+  })
 const ids = (items: { id: string }[]) => items.map(({ id }) => id).join(' ')
 
 it('takes one note from each list in turn, under the name of the list that offers it first', () => {

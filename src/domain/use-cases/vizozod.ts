@@ -1,23 +1,50 @@
 import type { NotaSummary } from '@/domain/entities/nota'
 import type { VizozodAdItem, VizozodItem, VizozodNote } from '@/domain/entities/vizozod'
 
-const MAX_NOTES = 200
 const NOTES_PER_PAGE = 20
 const NOTES_PER_AD = 3
 
-export interface VizozodSource {
-  name: string
-  notas: NotaSummary[]
+/** The lists that the feed is mixed from, in their order, and what each is called. */
+export interface VizozodSources {
+  collectionIds: string[]
+  sectionIds: string[]
+  /** By id or slug. */
+  collectionNames: Partial<Record<string, string>>
 }
 
-/** Takes one note from each source in turn, none twice, and puts the newest first. */
-export function mixNotesFromSources(sources: VizozodSource[], maxNotes = MAX_NOTES): VizozodNote[] {
+/** What has arrived of them, by id or slug. */
+export type VizozodLists = Partial<Record<string, { notas: NotaSummary[] }>>
+
+interface VizozodMix extends VizozodSources {
+  collectionsData: VizozodLists
+  sectionsData: VizozodLists
+  maxNotes?: number
+  maxIterations?: number
+}
+
+/** Takes one note from each list in turn, none twice, and puts the newest first. */
+export function mixNotesFromSources({
+  collectionsData,
+  sectionsData,
+  collectionIds,
+  sectionIds,
+  collectionNames,
+  maxNotes = 200,
+  maxIterations = 1000,
+}: VizozodMix): VizozodNote[] {
+  const sources = [
+    ...collectionIds.map((id) => ({ name: collectionNames[id] || 'Sin categoría', notas: collectionsData[id]?.notas })),
+    ...sectionIds.map((slug) => ({
+      name: collectionNames[slug] || slug.charAt(0).toUpperCase() + slug.slice(1),
+      notas: sectionsData[slug]?.notas,
+    })),
+  ]
   const mix = new Map<string, VizozodNote>()
   let hasMore = true
-  for (let place = 0; hasMore && mix.size < maxNotes; place++) {
+  for (let place = 0; hasMore && place < maxIterations && mix.size < maxNotes; place++) {
     const before = mix.size
     for (const { name, notas } of sources) {
-      const nota = notas[place]
+      const nota = notas?.[place]
       if (!nota?.id || !nota.headline || !nota.thumbnailUrl || mix.has(nota.id)) continue
       mix.set(nota.id, { ...nota, collectionName: name })
     }
@@ -28,6 +55,31 @@ export function mixNotesFromSources(sources: VizozodSource[], maxNotes = MAX_NOT
     .sort((a, b) => b.time - a.time)
     .map(({ nota }) => nota)
 }
+
+const shuffle = <Entry>(list: Entry[]) =>
+  list
+    .map((entry) => ({ entry, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ entry }) => entry)
+
+const shuffleNotes = (lists: VizozodLists): VizozodLists =>
+  Object.fromEntries(Object.entries(lists).map(([key, list]) => [key, { notas: shuffle(list?.notas ?? []) }]))
+
+/** Another mix of the same lists. */
+export const remixExistingData = (
+  collectionsData: VizozodLists,
+  sectionsData: VizozodLists,
+  collectionIds: string[],
+  sectionIds: string[],
+  collectionNames: VizozodSources['collectionNames'],
+) =>
+  mixNotesFromSources({
+    collectionsData: shuffleNotes(collectionsData),
+    sectionsData: shuffleNotes(sectionsData),
+    collectionIds: shuffle(collectionIds),
+    sectionIds: shuffle(sectionIds),
+    collectionNames,
+  })
 
 /** The first pages of the feed: their notes, and an ad after every third note of a page. */
 export const buildFeed = (mix: VizozodNote[], pages: number): VizozodItem[] =>

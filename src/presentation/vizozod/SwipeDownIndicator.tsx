@@ -50,6 +50,8 @@ export function SwipeDownIndicator({ color = colors.white, size = ICON_SIZE.xxl 
   )
 }
 
+export default SwipeDownIndicator
+
 const ROUND = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 const HAND =
   'M18 27V17a2 2 0 0 1 4 0v7l7 1.6a3 3 0 0 1 2.3 3.3L30.6 34a4 4 0 0 1-4 3.5h-5.2a5 5 0 0 1-3.8-1.8l-5.4-6.3a1.9 1.9 0 0 1 2.7-2.6z'

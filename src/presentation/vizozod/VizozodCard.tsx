@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { VizozodNote } from '@/domain/entities/vizozod'
 import { getNoteTargetScreen } from '@/presentation/navigation/noteTarget'
 import { CardInfo } from '@/presentation/components/cards/CardInfo'
@@ -12,13 +12,15 @@ import { useLook } from '@/presentation/theme/look'
 
 interface VizozodCardProps {
   note: VizozodNote
-  cardHeight: number
+  /** The window's, unless told. */
+  cardHeight?: number
   /** Its cover video may run. */
-  shouldPlay: boolean
+  shouldPlay?: boolean
 }
 
 /** One note as a whole page of the feed. */
-export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) {
+export function VizozodCard({ note, cardHeight, shouldPlay = true }: VizozodCardProps) {
+  const window = useWindowDimensions()
   const { variant, fade } = useLook(note.collectionName.includes('Kestramo') ? 'Kestramo' : 'default')
   const { id, headline, displayDate, credits, section, url, thumbnailUrl, portadaVideoUrl, contentRestriction } = note
 
@@ -29,7 +31,7 @@ export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) 
       url={url}
       style={({ pressed }) => [
         styles.page,
-        { height: cardHeight, backgroundColor: fade[1] },
+        { height: cardHeight || window.height, backgroundColor: fade[1] },
         pressed && { opacity: 0.8 },
       ]}
     >
@@ -50,6 +52,8 @@ export function VizozodCard({ note, cardHeight, shouldPlay }: VizozodCardProps) 
     </NotaLink>
   )
 }
+
+export default VizozodCard
 
 const styles = StyleSheet.create({
   page: {

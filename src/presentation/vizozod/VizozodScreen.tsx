@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNavigationTracking } from '@/application/analytics/useNavigationTracking'
 import { useSectionMetrics } from '@/application/analytics/useSectionMetrics'
 import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
-import { useVizozodData } from '@/application/vizozod/useVizozodData'
+import { useVizozodData, VIZOZOD_SOURCES } from '@/application/vizozod/useVizozodData'
 import { PullToRefresh } from '@/presentation/components/PullToRefresh'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
@@ -24,7 +24,7 @@ const MIN_PAGE_HEIGHT = 100
 /** The newest notes of the whole newspaper, one a page, to swipe through. */
 export default function VizozodScreen() {
   const isFocused = useIsFocused()
-  const { processedNotes, loading, error, refreshAllData } = useVizozodData()
+  const { processedNotes, isLoading, error, refreshAllData } = useVizozodData(VIZOZOD_SOURCES)
   const feed = useVizozodFeed(processedNotes)
   const hint = useSwipeHint()
   const pageHeight = usePageHeight()
@@ -49,7 +49,7 @@ export default function VizozodScreen() {
     <ScreenErrorBoundary screenName="VizozodScreen">
       <View style={styles.screen}>
         <ScreenContent
-          loading={loading}
+          loading={isLoading}
           error={error}
           onRetry={refresh}
           failure="No se pudieron cargar las noticias."
