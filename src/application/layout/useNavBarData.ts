@@ -1,5 +1,5 @@
 import { useKeptFresh } from '../common/useKeptFresh'
-import { useNavBarStore } from './useNavBarStore'
+import { useNavBarStore, type NavBarState } from './useNavBarStore'
 
 interface NavBarDataOptions {
   autoFetch?: boolean
@@ -9,12 +9,36 @@ interface NavBarDataOptions {
 
 /** The strip's sections, read whenever they are missing or old. */
 export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavBarDataOptions = {}) {
-  const navItems = useNavBarStore((state) => state.navItems)
-  const isLoading = useNavBarStore((state) => state.isLoading)
-  const error = useNavBarStore((state) => state.error)
-  const fetchNavBarData = useNavBarStore((state) => state.fetchNavBarData)
-  const refreshNavBarData = useNavBarStore((state) => state.refreshNavBarData)
+  const store = useNavBarStore()
+  const { navItems, isLoading, fetchNavBarData, refreshNavBarData } = store
   useKeptFresh(refreshOnMount ? refreshNavBarData : fetchNavBarData, autoFetch)
 
-  return { navItems, isLoading, error, refreshData: refreshNavBarData }
+  return {
+    navItems,
+    ...stateOf(store),
+    lastFetchTime: store.lastFetchTime,
+    cacheAge: store.getCacheAge(),
+    cacheAgeHours: store.getCacheAge(),
+    isCacheValid: store.isCacheValid(),
+    hasData: navItems.length > 0,
+    isEmpty: !navItems.length && !isLoading,
+    fetchData: fetchNavBarData,
+    refreshData: refreshNavBarData,
+    clearCache: store.clearCache,
+    retry: fetchNavBarData,
+    forceRefresh: refreshNavBarData,
+  }
 }
+
+/** The strip's sections alone. */
+export const useNavBarItems = () => useNavBarData().navItems
+
+/** How their reading is doing; reads nothing. */
+export const useNavBarLoading = () => stateOf(useNavBarStore())
+
+const stateOf = ({ isLoading, isRefreshing, error }: NavBarState) => ({
+  isLoading,
+  isRefreshing,
+  hasError: error !== null,
+  error: error === null ? null : new Error(error),
+})

@@ -9,27 +9,50 @@ import { createResource, heldIn, type Resource } from '../common/resource'
 /** From this age on, the items are read again without the reader noticing. */
 export const NAVBAR_REVALIDATE_INTERVAL = 2 * 3_600_000
 
-interface NavBarState {
+export interface NavBarState {
   navItems: MenuItem[]
   isLoading: boolean
   /** Why the last fetch failed; items from before stay beside it. */
   error: string | null
+  /** `refreshNavBarData` runs. */
+  isRefreshing: boolean
   /** When the service sent the items; 0 for never. */
   lastFetchTime: number
+  /** The items are less than a day old. */
+  isCacheValid: () => boolean
+  /** In whole hours. */
+  getCacheAge: () => number
+  setError: (error: Error | null) => void
+  /** Forgets the items, on the device too. */
+  clearCache: () => Promise<void>
   /** Reads the items when they are missing or old. Never rejects. */
   fetchNavBarData: () => Promise<void>
   /** Reads them in any case. */
   refreshNavBarData: () => Promise<void>
+  /** Reads them once they are two hours old. */
+  revalidateNavBarData: () => Promise<void>
 }
 
+const HOUR = 3_600_000
+
 /** The sections of the strip, kept on the device between starts. */
-export const useNavBarStore = create<NavBarState>(() => ({
+export const useNavBarStore = create<NavBarState>((set, get) => ({
   navItems: [],
   isLoading: false,
+  isRefreshing: false,
   error: null,
   lastFetchTime: 0,
+  isCacheValid: () => Date.now() - get().lastFetchTime < 24 * HOUR,
+  getCacheAge: () => Math.round((Date.now() - get().lastFetchTime) / HOUR),
+  setError: (error) => set({ error: error && error.message }),
+  clearCache: async () => set({ navItems: [], lastFetchTime: 0, error: null }),
   fetchNavBarData: () => menu.load(),
-  refreshNavBarData: () => menu.load(true),
+  async refreshNavBarData() {
+    set({ isRefreshing: true })
+    await menu.load(true)
+    set({ isRefreshing: false })
+  },
+  revalidateNavBarData: () => menu.load(),
 }))
 
 const menu: Resource = createResource<MenuItem[]>({

@@ -14,6 +14,12 @@ export function useNavigationSections() {
   return { navigation, loading, error: error === null ? null : new Error(error), refetch }
 }
 
+/** The same under `data`. Not the router's hook of this name. */
+export function useNavigation() {
+  const { navigation: data, ...state } = useNavigationSections()
+  return { data, ...state }
+}
+
 /** One group of the sidebar's menus. */
 export function useNavigationSection(group: MenuGroup) {
   const { navigation, ...state } = useNavigationSections()
