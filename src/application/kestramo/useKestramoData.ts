@@ -11,22 +11,29 @@ import { toCarouselItem } from '@/shared/utils/mappers/toCarouselItem'
 import { useCollectionContentList } from '../contenido/contentLists'
 import { useListsStatus } from '../contenido/useListsStatus'
 
+interface KestramoOptions {
+  /** The opening and both carousels. */
+  enableCarousel?: boolean
+  /** Both lists. */
+  enableListNotas?: boolean
+}
+
 /** One collection, and those of its notes that its block shows. */
-function useBlock(collectionId: string) {
+function useBlock(collectionId: string, isShown: boolean) {
   const list = useCollectionContentList(collectionId)
   const delivered = list.data?.notas
   // A carousel that gets another list object goes back to its first note.
-  const notas = useMemo(() => mixSections([delivered]), [delivered])
+  const notas = useMemo(() => mixSections(isShown ? [delivered] : []), [delivered, isShown])
   return { list, notas }
 }
 
 /** The premium section's front, block by block. */
-export function useKestramoData() {
-  const principal = useBlock(COLLECTIONS_KESTRAMO_ID)
-  const especiales = useBlock(COLLECTIONS_KESTRAMO_ESPECIALES_ID)
-  const proximosEventos = useBlock(COLLECTIONS_KESTRAMO_PROXIMOS_EVENTOS_ID)
-  const evergreen = useBlock(COLLECTIONS_KESTRAMO_EVERGREEN_ID)
-  const siTeLoPerdiste = useBlock(COLLECTIONS_KESTRAMO_SITELOPERDISTE_ID)
+export function useKestramoData({ enableCarousel = false, enableListNotas = false }: KestramoOptions = {}) {
+  const principal = useBlock(COLLECTIONS_KESTRAMO_ID, enableCarousel)
+  const especiales = useBlock(COLLECTIONS_KESTRAMO_ESPECIALES_ID, enableCarousel)
+  const proximosEventos = useBlock(COLLECTIONS_KESTRAMO_PROXIMOS_EVENTOS_ID, enableListNotas)
+  const evergreen = useBlock(COLLECTIONS_KESTRAMO_EVERGREEN_ID, enableCarousel)
+  const siTeLoPerdiste = useBlock(COLLECTIONS_KESTRAMO_SITELOPERDISTE_ID, enableListNotas)
   const { loading, error, refresh } = useListsStatus(
     [principal, especiales, proximosEventos, evergreen, siTeLoPerdiste].map(({ list }) => list),
     { isNeverEmpty: true },
@@ -45,3 +52,5 @@ export function useKestramoData() {
     hasCachedData: carouselPrincipal.length > 0,
   }
 }
+
+export default useKestramoData

@@ -8,7 +8,13 @@ import { readList, readNumber } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { createResource, heldIn, type Resource } from '../common/resource'
 
+/** How old cartoons may grow before they are worth another look. */
+export const CARTON_REVALIDATE_INTERVAL = 30 * 60_000
+
 const SHOWN = 10
+
+/** The service has one list of cartoons, which it sends whole: only these are ever asked for. */
+type Wanted = [site?: 'ruredezevuv', limit?: typeof SHOWN, offset?: 0]
 
 interface CartonStoriesState {
   carouselItems: CarouselItem[]
@@ -18,7 +24,8 @@ interface CartonStoriesState {
   /** When the service last sent them; 0 for never. */
   lastFetchedAt: number
   /** Reads the cartoons when they are missing or old; with `forceRefresh` in any case. Never rejects. */
-  fetchCartonStories: (forceRefresh?: boolean) => Promise<void>
+  fetchCartonStories: (...wanted: [...Wanted, forceRefresh?: boolean]) => Promise<void>
+  revalidateCartonStories: (...wanted: Wanted) => Promise<void>
 }
 
 /** The latest cartoons, kept on the device between starts. */
@@ -27,7 +34,8 @@ export const useCartonStoriesStore = create<CartonStoriesState>(() => ({
   loading: false,
   error: null,
   lastFetchedAt: 0,
-  fetchCartonStories: (forceRefresh) => cartones.load(forceRefresh),
+  fetchCartonStories: (_site, _limit, _offset, forceRefresh) => cartones.load(forceRefresh),
+  revalidateCartonStories: () => cartones.load(true),
 }))
 
 const cartones: Resource = createResource<CarouselItem[]>({

@@ -21,7 +21,7 @@ function start() {
   const { useMinutoxMinutoStore } = jest.requireActual<typeof import('./minutoxminutoStore')>('./minutoxminutoStore')
   return {
     cartones: {
-      fetch: (force?: boolean) => useCartonStoriesStore.getState().fetchCartonStories(force),
+      fetch: (force?: boolean) => useCartonStoriesStore.getState().fetchCartonStories('ruredezevuv', 10, 0, force),
       shown: () => useCartonStoriesStore.getState().carouselItems,
       state: useCartonStoriesStore.getState,
     },

@@ -5,6 +5,7 @@ import { useMinutoxMinutoStore } from './minutoxminutoStore'
 import type { ContentListSource, NotaSummary } from '@/domain/entities/nota'
 import { authorsOf, cutPortada, mixSections, pickForSearch } from '@/domain/use-cases/portada'
 import { COLLECTIONS_KESTRAMO_ID, COLLECTIONS_OPINION_ID } from '@/shared/config/collections'
+import { errorText } from '@/shared/utils/errorText'
 import { useKeptFresh } from '../common/useKeptFresh'
 import { useContentListQueries } from '../contenido/contentLists'
 import { useListsStatus } from '../contenido/useListsStatus'
@@ -29,7 +30,7 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
   const isRestoring = useIsRestoring()
   const { error: missing } = useListsStatus(lists.slice(0, 1))
   // Without a connection stored notes are no failure: nobody has asked for others.
-  const mainError = home ? (lists[0]?.error ?? null) : missing
+  const mainError = home ? (lists[0]?.error ? errorText(lists[0].error) : null) : missing
   const { error } = useListsStatus(lists.slice(0, 3))
   const { loading, refresh } = useListsStatus(lists)
 
@@ -55,6 +56,7 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
     [isDealt, home, deportes, espectaculos, tendencias],
   )
   const allDataLoaded = !isRestoring && !loading && (!isLoadingCarton || carouselCarton.length > 0)
+  const hasCachedData = dealt.carouselPrincipal.length > 0
 
   return {
     ...dealt,
@@ -70,6 +72,8 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
     /** Nothing is on its way for the first time. */
     allDataLoaded,
     loading: !allDataLoaded,
+    hasCachedData,
+    isRevalidating: !allDataLoaded && hasCachedData,
     /** What has neither arrived nor failed. */
     loadingStatus: {
       home: isAwaited(lists[0]),
@@ -78,11 +82,19 @@ export function useHomeCollectionData(id: string, { enableCarousel, enableListNo
       sections: lists.slice(3).some(isAwaited),
       carton: isLoadingCarton && !carouselCarton.length,
     },
+    dataStatus: {
+      hasHome: hasCachedData,
+      hasKestramo: Boolean(kestramo?.length),
+      hasCartones: carouselCarton.length > 0,
+      hasVoices: Boolean(opinion?.length),
+      hasAuthors: authors.length > 0,
+      hasSections: caruselNotas2.length > 0,
+    },
     error: error ?? cartonError,
 
     /** Reads everything again. Never rejects, and does not wait for a connection. */
     async refreshCollections() {
-      await Promise.all([refresh(), useCartonStoriesStore.getState().fetchCartonStories(true)])
+      await Promise.all([refresh(), useCartonStoriesStore.getState().fetchCartonStories('ruredezevuv', 10, 0, true)])
       void useMinutoxMinutoStore.getState().fetchMinutoxMinuto(true)
     },
   }

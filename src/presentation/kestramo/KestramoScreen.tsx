@@ -19,7 +19,10 @@ import { COLLECTIONS_HOME_ID } from '@/shared/config/collections'
 
 /** The front of the premium section. */
 export default function KestramoScreen() {
-  const { hasCachedData, loading, error, refreshCollections, ...blocks } = useKestramoData()
+  const { hasCachedData, loading, error, refreshCollections, ...blocks } = useKestramoData({
+    enableCarousel: true,
+    enableListNotas: true,
+  })
   const page = (
     <ScreenErrorBoundary screenName="KestramoScreen">
       <KestramoPage {...blocks} onRefresh={refreshCollections} />
