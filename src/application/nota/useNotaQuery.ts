@@ -29,13 +29,13 @@ export function hydrateNotaQueryData(client: QueryClient, nota?: NotaDetail | nu
 }
 
 /** The query of one article, for every screen and card that shows it. */
-export function createNotaQueryOptions(request: NotaQueryRequest, contentType = 'NOTA_DETAIL') {
+export function createNotaQueryOptions(request: NotaDetailRequest, contentType = 'NOTA_DETAIL') {
   const { id } = request
   const urlPath = normalizeNotaUrlPath(request.urlPath)
   return queryOptions({
     queryKey: getNotaQueryKey(request),
     queryFn: async ({ client }) => {
-      const { nota } = await fetchNotaDetail({ ...request, urlPath, ...currentReader() })
+      const { nota } = await fetchNotaDetail({ ...currentReader(), ...request, urlPath })
       hydrateNotaQueryData(client, nota, urlPath)
       return nota
     },
@@ -46,7 +46,10 @@ export function createNotaQueryOptions(request: NotaQueryRequest, contentType = 
   })
 }
 
-/** Who asks, as the content service wants to know it. Read at each request: another reader may have come. */
+/**
+ * Who asks, as the content service wants to know it, unless the caller says so. Read at each request: another reader may
+ * have come.
+ */
 function currentReader() {
   const { usuario } = useUserTypeStore.getState()
   return { userUuid: usuario?.id || 'anonimo', userPPID: usuario?.ppid || '' }
@@ -74,7 +77,7 @@ export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQuer
 }
 
 /** Loads an article before the reader asks for it. Rejects when that fails. */
-export async function prefetchNotaQuery(client: QueryClient, request: NotaQueryRequest) {
+export async function prefetchNotaQuery(client: QueryClient, request: NotaDetailRequest) {
   const options = createNotaQueryOptions(request)
   if (options.enabled) await client.fetchQuery(options)
 }

@@ -19,3 +19,6 @@ export function getNavigationSectionName(section?: string) {
   const slug = sectionSlug(section)
   return SPECIAL_SLUGS.get(slug) ?? slug
 }
+
+/** Whether a section's page goes by another name than the section. */
+export const hasSpecialNavigationPath = (section: string) => SPECIAL_SLUGS.has(sectionSlug(section))

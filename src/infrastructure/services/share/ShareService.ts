@@ -59,8 +59,14 @@ export class ShareService {
       return { channel: 'copy-link', status: 'error', error }
     }
   }
+
+  presentShareOptions = (content: ShareContent) => this.shareWithSystemSheet(content)
 }
 
 let service: ShareService | undefined
 
 export const getShareService = () => (service ??= new ShareService())
+
+export const resetShareService = () => {
+  service = undefined
+}

@@ -1,3 +1,4 @@
+import type { InfoAutor } from '@/domain/entities/nota'
 import type { Bloque, NotaDetail } from '@/domain/entities/notaDetail'
 import { sectionNameAt } from '@/shared/config/sections'
 import { parseFecha } from '../parseFecha'
@@ -63,6 +64,13 @@ function parseTiempo(config: unknown, seccion: string): Bloque | null {
   return { tipo: 'tiempo', contenido, timestamp, ...(titulo && { titulo }), ...(seccion && { seccion }) }
 }
 
+/** Who signs an article. Their pages are known by the slug here. */
+export const parseAutores = (credits: unknown): InfoAutor[] =>
+  readAutores(credits).map((author) => {
+    const slug = author.slug || author.idAutor
+    return { ...author, slug, perfil: slug }
+  })
+
 /** Builds the article from the service's story. Absent fields have no key, as in a record restored from the device. */
 export function parseNotaA(reply: unknown): NotaDetail {
   const story = openNestedFields(readRecord(reply))
@@ -93,11 +101,7 @@ export function parseNotaA(reply: unknown): NotaDetail {
         ? 'libre'
         : 'restringido',
     pieDeFoto: readText(readAt(picture, 'caption')),
-    // Their pages are known by the slug here.
-    autoresList: readAutores(story.credits).map((author) => {
-      const slug = author.slug || author.idAutor
-      return { ...author, slug, perfil: slug }
-    }),
+    autoresList: parseAutores(story.credits),
     section,
     opinionColumna: readOpinionColumna(story),
     url: onWebsite(story.canonical_url),
