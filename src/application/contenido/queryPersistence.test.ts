@@ -81,8 +81,8 @@ it('saves an article once, and finds it by both its addresses at the next start'
 it('keeps what was read last when the snapshot grows too large', async () => {
   const long = (id: string) => ({ ...makeNotaDetail({ id }), subtitulo: 'a'.repeat(600_000) })
   for (const id of ['LEIDA', 'ABIERTA-HOY', 'ADELANTADA']) queryClient.setQueryData(['nota', id], long(id))
-  rememberReading('LEIDA')
-  rememberReading('ABIERTA-HOY')
+  await rememberReading('LEIDA')
+  await rememberReading('ABIERTA-HOY')
   await expect(save()).resolves.toEqual(['ABIERTA-HOY', 'LEIDA'])
 })
 

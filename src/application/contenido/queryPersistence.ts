@@ -8,7 +8,7 @@ import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
 import { readStoredArticle, readStoredList } from '@/shared/utils/parsers/storedRecords'
 import { waitForIdle } from '@/shared/utils/scheduleIdleTask'
 import { notaQueryKeys } from '../nota/notaQueryKeys'
-import { readingsSince } from '../nota/readNotas'
+import { readingsSince, readNotasRestored } from '../nota/readNotas'
 import {
   QUERY_CACHE_BUSTER,
   QUERY_CACHE_KEY,
@@ -98,7 +98,7 @@ export const createQueryPersistOptions = () => ({
     key: QUERY_CACHE_KEY,
     throttleTime: QUERY_PERSIST_THROTTLE_MS,
     async serialize(client) {
-      await waitForIdle({ timeout: QUERY_PERSIST_THROTTLE_MS })
+      await Promise.all([waitForIdle({ timeout: QUERY_PERSIST_THROTTLE_MS }), readNotasRestored])
       return JSON.stringify({ ...client, clientState: toSnapshot(client.clientState) })
     },
     deserialize: fromSnapshot,

@@ -7,12 +7,15 @@ const REMEMBERED = 200
 /** The articles that the reader has opened, the last one first. */
 const useReadNotasStore = create(() => ({ ids: [] as string[] }))
 
-void keepOnDevice(useReadNotasStore, 'notas-leidas', {
+/** Settles once the last start's articles are back: nothing may be added or judged before. */
+export const readNotasRestored = keepOnDevice(useReadNotasStore, 'notas-leidas', {
   ids: (stored) => readList(stored, (id) => readText(id) || null),
 })
 
-export const rememberReading = (id: string) =>
+export async function rememberReading(id: string) {
+  await readNotasRestored
   useReadNotasStore.setState(({ ids }) => ({ ids: [id, ...ids.filter((other) => other !== id)].slice(0, REMEMBERED) }))
+}
 
 /** How many articles the reader has opened since this one; Infinity when they never opened it. */
 export function readingsSince(id: string) {

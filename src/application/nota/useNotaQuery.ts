@@ -70,7 +70,7 @@ export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQuer
   }, [isUnaddressed, id, urlPath, fromNotification])
 
   useEffect(() => {
-    if (nota?.id) rememberReading(nota.id)
+    if (nota?.id) void rememberReading(nota.id)
   }, [nota?.id])
 
   return { data: nota ?? null, loading: isLoading, error, refetch, isFetching }
