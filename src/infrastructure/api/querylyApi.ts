@@ -39,5 +39,6 @@ export async function searchSite(text: string, facet?: SearchFacet): Promise<Que
   // Without a list it found nothing, unless it tells of an error.
   const items = isRecord(reply) && !reply.message && !reply.error ? (reply.items ?? []) : null
   if (!Array.isArray(items)) throw new ApiError(INVALID_REPLY)
-  return items.filter(isRecord)
+  // The same page comes twice now and then, and lists would draw it in one of its places only.
+  return [...new Map(items.filter(isRecord).map((item) => [item.link ?? item, item])).values()]
 }

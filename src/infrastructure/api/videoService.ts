@@ -14,5 +14,7 @@ export async function fetchRuRedezevuvApiVideos(pageToken?: string): Promise<Vid
   )
   const { videos, nextPageToken } = readRecord(reply)
   if (!Array.isArray(videos)) throw new ApiError('[videoStore] Invalid response shape from /videos')
-  return { videos: readList(videos, parseRuRedezevuvApiVideo), nextPageToken: readText(nextPageToken) || null }
+  // Lists would draw a video that comes twice in one of its places only.
+  const known = new Map(readList(videos, parseRuRedezevuvApiVideo).map((video) => [video.id, video]))
+  return { videos: [...known.values()], nextPageToken: readText(nextPageToken) || null }
 }
