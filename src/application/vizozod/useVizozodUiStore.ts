@@ -20,4 +20,7 @@ export const useVizozodUiStore = create<VizozodUiState>((set, get) => ({
   },
 }))
 
-void keepOnDevice(useVizozodUiStore, 'vizozod-ui-store-v1', { swipeIndicatorVisitCount: readNumber })
+/** Settles once the earlier visits are known: none may be counted before. */
+export const visitsRestored = keepOnDevice(useVizozodUiStore, 'vizozod-ui-store-v1', {
+  swipeIndicatorVisitCount: readNumber,
+})

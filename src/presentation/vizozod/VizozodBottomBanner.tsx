@@ -9,5 +9,5 @@ export function VizozodBottomBanner({ seccion = 'vizozod' }: { seccion?: string 
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', right: 0, bottom: 0, left: 0, borderTopWidth: 1, pointerEvents: 'box-none' },
+  band: { borderTopWidth: 1, pointerEvents: 'box-none' },
 })

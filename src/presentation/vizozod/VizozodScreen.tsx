@@ -78,7 +78,7 @@ export default function VizozodScreen() {
         <View pointerEvents="box-none" style={styles.overEdge}>
           {hint.isShown && feed.items.length > 0 && (
             <View pointerEvents="none" style={styles.hint}>
-              <SwipeDownIndicator />
+              <SwipeDownIndicator size={pageHeight < 600 ? 0 : undefined} />
             </View>
           )}
           <VizozodBottomBanner seccion="vizozod" />

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useVizozodUiStore } from '@/application/vizozod/useVizozodUiStore'
+import { useVizozodUiStore, visitsRestored } from '@/application/vizozod/useVizozodUiStore'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
 /** Whether to tell the reader that the feed is swiped: on the first visits, until they do it. */
@@ -7,7 +7,10 @@ export function useSwipeHint() {
   const [isShown, setIsShown] = useState(false)
 
   useEffect(() => {
-    const task = scheduleIdleTask(() => setIsShown(useVizozodUiStore.getState().registerSwipeIndicatorVisit()))
+    const task = scheduleIdleTask(async () => {
+      await visitsRestored
+      setIsShown(useVizozodUiStore.getState().registerSwipeIndicatorVisit())
+    })
     return () => task.cancel()
   }, [])
 
