@@ -10,13 +10,13 @@ import { useAudioTracksStore } from './useAudioTracksStore'
 const NONE: AudioTrack[] = []
 
 /** Offers a section's notes that are read aloud. Only when none carries its own sound is the audio service asked. */
-export function useSectionAudioFetch(sectionPath: string, inlineCards: NotaSummary[]) {
+export function useSectionAudioFetch(sectionPath: string, inlineCards: NotaSummary[], isAwaited = false) {
   const path = sectionPath.startsWith('/') ? sectionPath : `/${sectionPath}`
   const own = useMemo(() => tracksOfNotas(inlineCards, path), [inlineCards, path])
   const { data, error } = useQuery({
     queryKey: ['audio', path],
     queryFn: () => fetchAudiosBySection(path),
-    enabled: inlineCards.length > 0 && own.length === 0,
+    enabled: !isAwaited && own.length === 0,
   })
 
   const { tracks, total, offset } = own.length ? { tracks: own, total: own.length, offset: 0 } : (data ?? {})

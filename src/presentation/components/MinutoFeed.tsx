@@ -25,7 +25,7 @@ export function MinutoFeed({ data }: MinutoFeedProps) {
   const fontSize = scaleFont(FONT_SIZE.xxl, width)
   return (
     <View style={styles.feed}>
-      <View style={styles.band}>
+      <View style={[styles.band, { minHeight: Math.max(45, fontSize + SPACING.lg) }]}>
         <Text {...heading(2)} style={[styles.title, { fontSize }]}>
           Minuto x Minuto
         </Text>
@@ -41,6 +41,6 @@ export function MinutoFeed({ data }: MinutoFeedProps) {
 
 const styles = StyleSheet.create({
   feed: { marginTop: SPACING.md },
-  band: { paddingVertical: SPACING.xsLg, backgroundColor: colors.rojoMinuto },
+  band: { justifyContent: 'center', backgroundColor: colors.rojoMinuto },
   title: { color: colors.white, fontFamily: FONT_FAMILY.display, textAlign: 'center' },
 })

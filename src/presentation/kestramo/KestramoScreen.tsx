@@ -25,7 +25,7 @@ export default function KestramoScreen() {
   })
   const page = (
     <ScreenErrorBoundary screenName="KestramoScreen">
-      <KestramoPage {...blocks} onRefresh={refreshCollections} />
+      <KestramoPage {...blocks} isLoading={loading} onRefresh={refreshCollections} />
     </ScreenErrorBoundary>
   )
 
@@ -61,13 +61,14 @@ function KestramoPage({
   listNotas,
   caruselNotas2,
   listNotas2,
+  isLoading,
   onRefresh,
-}: KestramoBlocks & { onRefresh: () => Promise<void> }) {
+}: KestramoBlocks & { isLoading: boolean; onRefresh: () => Promise<void> }) {
   const audible = useMemo(
     () => [...caruselNotas, ...listNotas, ...caruselNotas2, ...listNotas2],
     [caruselNotas, listNotas, caruselNotas2, listNotas2],
   )
-  useSectionAudioFetch('kestramo', audible)
+  useSectionAudioFetch('kestramo', audible, isLoading)
 
   const rows: Row[] = [
     {

@@ -33,6 +33,7 @@ function Section({ section }: { section: string }) {
   useSectionAudioFetch(
     section,
     useMemo(() => rawNotas.filter((nota) => nota.thumbnailUrl && nota.section), [rawNotas]),
+    !hasCachedData,
   )
   useFocusEffect(useCallback(() => enterSection(list), []))
 
