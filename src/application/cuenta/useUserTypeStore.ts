@@ -55,7 +55,10 @@ const NOBODY = { userType: 'anonimo', usuario: null, lastTokenRefresh: null } as
 
 const failure = (message: string): AccountResult => ({ success: false, message })
 
-let isRestoring = false
+let restoring: Promise<void> | undefined
+
+/** Settles once the session that the device holds is known; at once when nothing is being read. */
+export const whenRestored = async () => restoring
 
 /** Who is reading, and everything that can be done about it. No operation throws. */
 export const useUserTypeStore = create<SessionState>()((set, get) => {
@@ -192,14 +195,11 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     clearError: () => set({ error: null }),
 
     async loadUserFromStorage() {
-      if (isRestoring) return
-      isRestoring = true
-      try {
-        await restore()
-      } catch (error) {
-        log.warn('[loadUserFromStorage]', error)
-      }
-      isRestoring = false
+      if (restoring) return
+      restoring = restore()
+        .catch((error: unknown) => log.warn('[loadUserFromStorage]', error))
+        .finally(() => (restoring = undefined))
+      await restoring
     },
 
     markSessionExpiryHandled: () => set({ sessionExpired: false }),

@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
 import { queryOptions, useQuery, type QueryClient } from '@tanstack/react-query'
-import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import { useUserTypeStore, whenRestored } from '@/application/cuenta/useUserTypeStore'
 import { buildPersistQueryMeta, QUERY_CACHE_MAX_AGE_MS } from '@/application/contenido/queryClient'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { fetchNotaDetail, type NotaDetailRequest } from '@/infrastructure/api/notaService'
 import { log } from '@/shared/lib/log'
 import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
+import { settleWithin } from '@/shared/utils/settleWithin'
 import { notaQueryKeys } from './notaQueryKeys'
 import { rememberReading } from './readNotas'
 
@@ -35,6 +36,8 @@ export function createNotaQueryOptions(request: NotaDetailRequest, contentType =
   return queryOptions({
     queryKey: getNotaQueryKey(request),
     queryFn: async ({ client }) => {
+      // Who comes by a link is faster than their session; a phone that is slow to tell keeps nobody waiting.
+      await settleWithin(whenRestored(), 1000).catch(() => {})
       const { nota } = await fetchNotaDetail({ ...currentReader(), ...request, urlPath })
       hydrateNotaQueryData(client, nota, urlPath)
       return nota
