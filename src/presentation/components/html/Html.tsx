@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native'
+import { PixelRatio, Pressable, ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native'
 import { LinkText } from '@/platform/link'
 import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
@@ -80,7 +80,9 @@ export function Html(props: HtmlProps) {
   return <>{drawContent(parseHtml(props.html), place, props, { marginTop })}</>
 }
 
-function styleOf({ tag }: HtmlElement, { tagStyles }: HtmlProps): TextStyle {
+function styleOf({ tag, attributes }: HtmlElement, { tagStyles }: HtmlProps): TextStyle {
+  // An anchor only names its place.
+  if (tag === 'a' && !attributes.href) return {}
   return { ...LOOKS[tag], ...(tagStyles[tag] ?? tagStyles[LOOKS_LIKE[tag] ?? '']) }
 }
 
@@ -120,9 +122,15 @@ function drawText(element: HtmlElement, { text, left, right }: Place, props: Htm
   )
 }
 
+/** A phone's text knows no raised letters, and "10⁶" must not read "106". */
+const raise = (digits: string) => digits.replace(/\d/g, (digit) => '⁰¹²³⁴⁵⁶⁷⁸⁹'[Number(digit)]!)
+
 const drawWords = (nodes: HtmlNode[], text: TextStyle, props: HtmlProps): ReactNode =>
   nodes.map((node, i) => {
     if (typeof node === 'string') return node
+    const [first, more] = node.children
+    // A link in it stays one.
+    if (node.tag === 'sup' && !more && typeof first === 'string' && /^\d+$/.test(first)) return raise(first)
     const style = { ...scale(text, SIZES[node.tag]), ...styleOf(node, props) }
     const words = drawWords(node.children, { ...text, ...style }, props)
     const { href } = node.attributes
@@ -214,27 +222,47 @@ function drawItems(list: HtmlElement, place: Place, props: HtmlProps) {
   })
 }
 
-const MIN_CELL_WIDTH = 96
+const MIN_CELL_WIDTH = 56
+/** Longer words, such as addresses, may be broken. */
+const LONGEST_WORD = 16
 
-/** A table too wide for the text scrolls by itself. */
+/** A column is as wide as its longest word, and a table too wide for the text scrolls by itself. */
 function drawTable(table: HtmlElement, place: Place, props: HtmlProps) {
   const rows = findAll(table, 'tr').map((row) =>
     row.children.filter((cell): cell is HtmlElement => typeof cell !== 'string'),
   )
+  const letter = 0.58 * PixelRatio.getFontScale() * (place.text.fontSize ?? 16)
+  const widthOf = (cell: HtmlElement) => {
+    const longest = Math.max(
+      ...textOf(cell)
+        .split(/\s+/)
+        .map((word) => word.length),
+    )
+    return Math.max(MIN_CELL_WIDTH, Math.min(longest, LONGEST_WORD) * letter + SPACING.xs)
+  }
   const columns = Math.max(1, ...rows.map((cells) => cells.length))
-  const width = Math.max(place.width, columns * MIN_CELL_WIDTH)
+  const whole = rows.filter((cells) => cells.length === columns)
+  const widths = Array.from({ length: columns }, (_, j) => Math.max(...whole.map((cells) => widthOf(cells[j]!))))
+  const sum = (from: number, to: number) => widths.slice(from, to).reduce((total, width) => total + width, 0)
   return (
     <ScrollView horizontal>
-      <View style={{ width }}>
-        {rows.map((cells, i) => (
-          <View key={i} style={[styles.row, styles.tableRow, { borderColor: place.text.color }]}>
-            {cells.map((cell, j) => (
-              <View key={j} style={[styles.cell, { flex: parseInt(cell.attributes.colspan ?? '', 10) || 1 }]}>
-                {drawContent(cell, { ...place, text: { ...place.text, ...styleOf(cell, props) } }, props)}
-              </View>
-            ))}
-          </View>
-        ))}
+      <View style={{ width: Math.max(place.width, sum(0, columns)) }}>
+        {rows.map((cells, i) => {
+          let end = 0
+          return (
+            <View key={i} style={[styles.row, styles.tableRow, { borderColor: place.text.color }]}>
+              {cells.map((cell, j) => {
+                const start = end
+                end += parseInt(cell.attributes.colspan ?? '', 10) || 1
+                return (
+                  <View key={j} style={[styles.cell, { flex: sum(start, end) || 1 }]}>
+                    {drawContent(cell, { ...place, text: { ...place.text, ...styleOf(cell, props) } }, props)}
+                  </View>
+                )
+              })}
+            </View>
+          )
+        })}
       </View>
     </ScrollView>
   )
