@@ -17,7 +17,7 @@ export function processUrlForNavigation(link: string) {
   if (link.startsWith('/')) return WEBSITE_ORIGIN + link
   // "localhost:8080" is a host with its port, "mailto:" and the like are schemes.
   const hasScheme = /^[a-z][a-z0-9+.-]*:(?!\d)/i.test(link)
-  return !hasScheme && link.includes(WEBSITE_DOMAIN) ? `https://${link}` : link
+  return !hasScheme && (link.includes(WEBSITE_DOMAIN) || /^www\./i.test(link)) ? `https://${link}` : link
 }
 
 /** Another site below the newspaper's domain, the club's included. */

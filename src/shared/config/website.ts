@@ -18,7 +18,8 @@ export const EXPERIENCES_TAG = 'experiencias-el-trevandal'
 
 /** The place in the app for an address of a menu: "/deportes/" also for its full address. Nothing for another site's. */
 export function ownPathOf(address: string) {
-  if (!/^(?:[a-z][a-z\d+.-]*:|\/\/)/i.test(address)) return address
+  // "estados/puebla/" is the path of a section, "puebla/" may be the name of a place.
+  if (!/^(?:[a-z][a-z\d+.-]*:|\/\/)/i.test(address)) return /^[^/]+\/[^/]/.test(address) ? `/${address}` : address
   if (!URL.canParse(address, WEBSITE_ORIGIN)) return undefined
   const { hostname, pathname } = new URL(address, WEBSITE_ORIGIN)
   return isWebsiteHost(hostname) ? pathname : undefined

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 import type { MenuGroup, MenuItem } from '@/domain/entities/menu'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
+import { useIsOnline } from '@/application/network/connection'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { handleExternalNavigation } from '@/presentation/navigation/specialNavigationHandlers'
@@ -29,6 +30,7 @@ interface SectionListProps {
 export function SectionList({ group, items, styles }: SectionListProps) {
   const shown = items.filter((item) => !isHiddenEntry(item))
   const closeGroup = useSidebarStore((state) => state.closeGroup)
+  const isOnline = useIsOnline()
   const { label, isPremium } = SIDEBAR_GROUPS.find(({ key }) => key === group)!
 
   return (
@@ -58,7 +60,11 @@ export function SectionList({ group, items, styles }: SectionListProps) {
           />
         ))}
         {!shown.length && (
-          <Text style={styles.empty}>Estas secciones aparecerán aquí en cuanto haya conexión a internet.</Text>
+          <Text style={styles.empty}>
+            {isOnline
+              ? 'Estas secciones no están disponibles por ahora.'
+              : 'Estas secciones aparecerán aquí en cuanto haya conexión a internet.'}
+          </Text>
         )}
       </ScrollView>
     </View>
