@@ -50,6 +50,12 @@ const aviso = (data: object, title = 'Deportes', identifier = JSON.stringify(dat
 const tapOn = (notification: PushNotification, isDefaultAction = true): PushTap => ({ notification, isDefaultAction })
 const phone = () => jest.mocked(push.subscribe).mock.lastCall![0]
 const receive = (notification: PushNotification) => act(async () => phone().onReceived(notification))
+/** The phone also tells the listener of the tap that started the app. */
+const tellAgain = (launch: PushTap) =>
+  jest.mocked(push.subscribe).mockImplementationOnce(({ onTapped }) => {
+    onTapped(launch)
+    return () => {}
+  })
 const tap = (notification: PushNotification) => act(async () => phone().onTapped(tapOn(notification)))
 
 async function open(options: Parameters<typeof renderInApp>[1] = {}) {
@@ -194,11 +200,22 @@ describe('a tap', () => {
     expect(navigation.getRootState()?.routes).toHaveLength(2)
   })
 
+  it('that Android repeats when it starts the app again opens nothing', async () => {
+    const launch = tapOn(aviso({ id: 'DE-AYER' }))
+    jest.mocked(push.getLaunchTap).mockReturnValue(launch)
+    await AsyncStorage.setItem('last_launch_tap', launch.notification.request.identifier)
+    tellAgain(launch)
+    const { place } = await open()
+    expect(place().name).toBe('Home')
+  })
+
   it.each([
     ['on one of its buttons', { id: 'BOTON' }, false],
     ['that leads nowhere', { section: 'deportes' }, true],
   ])('%s only starts the app', async (_, data, isDefaultAction) => {
-    jest.mocked(push.getLaunchTap).mockReturnValue(tapOn(aviso(data), isDefaultAction))
+    const launch = tapOn(aviso(data), isDefaultAction)
+    jest.mocked(push.getLaunchTap).mockReturnValue(launch)
+    tellAgain(launch)
     const { place } = await open()
     expect(place().name).toBe('Home')
     expect(inbox()).toEqual([])

@@ -5,6 +5,7 @@ import {
   handleNotificationNavigation,
   normalizeOpinionFlag,
 } from '@/infrastructure/services/notifications/notificationNavigation'
+import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
 import { push } from '@/platform/push'
 import type { PushNotification, PushTap } from '@/platform/push/types'
 import { readText } from '@/shared/utils/read'
@@ -17,7 +18,7 @@ import { useNotificationPreferencesStore } from './useNotificationPreferencesSto
 /** Files what arrives while the app is open, and opens what the reader taps, also when that tap started the app. */
 export function usePushNotifications() {
   useEffect(() => {
-    openLaunchTap()
+    void openLaunchTap()
     return push.subscribe({ onReceived: fileUnlessMuted, onTapped: openTapped })
   }, [])
 }
@@ -54,19 +55,29 @@ function isHandled({ request }: PushNotification) {
 }
 
 function openTapped({ notification }: PushTap) {
-  if (isHandled(notification)) return
+  if (!isHandled(notification)) open(notification)
+}
+
+function open(notification: PushNotification) {
   file(notification)
   const data = extractNavigationData(dataOf(notification))
   if (data) handleNotificationNavigation(data, openExternalNotificationUrl)
 }
 
-function openLaunchTap() {
+const LAST_LAUNCH_TAP = 'last_launch_tap'
+
+async function openLaunchTap() {
   const tap = push.getLaunchTap()
   push.clearLaunchTap()
-  if (!tap) return
+  // At once: it may be told again while the device is asked.
+  if (!tap || isHandled(tap.notification)) return
   const { notification, isDefaultAction } = tap
-  if (isDefaultAction) void ga4Bridge.logNotificationOpen({ notification_id: notification.request.identifier })
+  // Android ends apps in the background, and starts them again with the tap of hours ago.
+  const { identifier } = notification.request
+  if ((await safeAsyncStorage.getItem(LAST_LAUNCH_TAP)) === identifier) return
+  void safeAsyncStorage.setItem(LAST_LAUNCH_TAP, identifier)
   // One of its buttons asks for nothing but the app, and so does a notification that leads nowhere.
-  if (isDefaultAction && extractNavigationData(dataOf(notification))) openTapped(tap)
-  else isHandled(notification)
+  if (!isDefaultAction) return
+  void ga4Bridge.logNotificationOpen({ notification_id: identifier })
+  if (extractNavigationData(dataOf(notification))) open(notification)
 }
