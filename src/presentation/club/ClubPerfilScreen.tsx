@@ -7,6 +7,7 @@ import type { ProfileUpdateData } from '@/domain/entities/usuario'
 import { dialog } from '@/platform/dialog'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { heading } from '@/presentation/components/heading'
+import { KeyboardRoom } from '@/presentation/components/KeyboardRoom'
 import { UserProfilePanel } from '@/presentation/cuenta/UserProfilePanel'
 import { useUserProfileStyles } from '@/presentation/cuenta/userProfileStyles'
 import { getAvatarByUserType } from '@/presentation/layout/sidebar/userAvatar'
@@ -109,7 +110,7 @@ function ClubPerfil() {
   )
 
   return (
-    <>
+    <KeyboardRoom>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -178,7 +179,7 @@ function ClubPerfil() {
           </Pressable>
         </View>
       )}
-    </>
+    </KeyboardRoom>
   )
 }
 

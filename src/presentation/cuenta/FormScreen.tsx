@@ -1,15 +1,11 @@
 import type { PropsWithChildren } from 'react'
-import { KeyboardAvoidingView, ScrollView, type StyleProp, type ViewStyle } from 'react-native'
-import { LAYOUT_HEIGHTS } from '@/presentation/theme/layoutTokens'
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
+import { KeyboardRoom } from '@/presentation/components/KeyboardRoom'
 import { loginScreenStyles as styles } from './loginScreenStyles'
 
 /** A screen to type in: it shrinks above the keyboard, and its buttons work while that is open. */
 export const FormScreen = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    keyboardVerticalOffset={LAYOUT_HEIGHTS.keyboardAvoidingOffset}
-    style={styles.container}
-  >
+  <KeyboardRoom style={styles.container}>
     <ScrollView
       bounces={false}
       showsVerticalScrollIndicator={false}
@@ -18,5 +14,5 @@ export const FormScreen = ({ style, children }: PropsWithChildren<{ style?: Styl
     >
       {children}
     </ScrollView>
-  </KeyboardAvoidingView>
+  </KeyboardRoom>
 )

@@ -7,6 +7,7 @@ import type { WorldCupStanding } from '@/domain/entities/mundial'
 import type { GroupPrediction } from '@/domain/entities/quiniela'
 import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
 import { LoginInvitation } from '@/presentation/cuenta/LoginInvitation'
+import { KeyboardRoom } from '@/presentation/components/KeyboardRoom'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { TabContent } from '../TabContent'
@@ -76,7 +77,9 @@ export default function MundialQuiniela({ screenMockOverrides: mock = {} }: Mund
           {tab === 'Competencia Global' ? (
             <GlobalPool standings={standings} isLocked={isLocked} onSaveGroups={mock.onSaveGroups} {...global} />
           ) : (
-            <FriendsPools standings={standings} isLocked={isLocked} saved={saved} {...friends} />
+            <KeyboardRoom>
+              <FriendsPools standings={standings} isLocked={isLocked} saved={saved} {...friends} />
+            </KeyboardRoom>
           )}
         </>
       )}
