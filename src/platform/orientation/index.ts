@@ -7,4 +7,8 @@ const lock: Orientation['lock'] = (to) =>
     ? Screen.unlockAsync()
     : Screen.lockAsync(to === 'portrait' ? Screen.OrientationLock.PORTRAIT_UP : Screen.OrientationLock.LANDSCAPE)
 
-export const orientation: Orientation = { lock, release: () => lock(device.isTablet ? 'all' : 'portrait') }
+export const orientation: Orientation = {
+  lock,
+  release: () => lock(device.isTablet ? 'all' : 'portrait'),
+  isHeldUpright: !device.isTablet,
+}

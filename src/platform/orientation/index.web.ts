@@ -4,4 +4,5 @@ import type { Orientation } from './types'
 export const orientation: Orientation = {
   async lock() {},
   async release() {},
+  isHeldUpright: false,
 }

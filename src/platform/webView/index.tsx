@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
 import type { WebViewComponent } from './types'
 
-export const WebView: WebViewComponent = ({ probe, goBackRef, ...props }) => {
+export const WebView: WebViewComponent = ({ probe, goBackRef, onLoadStart, ...props }) => {
   const page = useRef<SystemWebView>(null)
   useEffect(() => {
     if (goBackRef) return () => void (goBackRef.current = null)
@@ -14,6 +14,8 @@ export const WebView: WebViewComponent = ({ probe, goBackRef, ...props }) => {
       onNavigationStateChange={({ canGoBack }) => {
         if (goBackRef) goBackRef.current = canGoBack ? () => page.current?.goBack() : null
       }}
+      // Android also tells of each step within a page, which is there already and never ends loading.
+      onLoadStart={({ nativeEvent }) => nativeEvent.loading && onLoadStart?.()}
       {...props}
     />
   )

@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar'
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { VideoEntry } from '@/domain/entities/video'
 import { WebView } from '@/platform/webView'
@@ -33,13 +33,12 @@ export function VideoPlayer({ item, visible, onClose }: VideoPlayerProps) {
 }
 
 function Player({ id, onClose }: { id: string; onClose: () => void }) {
-  const { width } = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const [isStarted, setIsStarted] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
 
   const address = buildYouTubeEmbedUrl(id, { autoplay: isStarted })
-  const html = framePage({ address, width, frame: FRAME, background: colors.black })
+  const html = framePage({ address, frame: FRAME, background: colors.black })
   // The player refuses pages without an address, and compares theirs with the one it was told.
   const source = { framed: address, html, baseUrl: WEBSITE_ORIGIN }
   const fail = () => setHasFailed(true)

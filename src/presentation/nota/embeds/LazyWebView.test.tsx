@@ -99,3 +99,11 @@ it('says so, for good, when the system killed the page', () => {
   wait(5000)
   expect(page()).toBeNull()
 })
+
+it('loads a page in a low window too: half a phone, or a laptop', () => {
+  const { window, screen: whole } = { window: Dimensions.get('window'), screen: Dimensions.get('screen') }
+  Dimensions.set({ window: { ...window, width: 1280, height: 800 }, screen: whole })
+  show(0)
+  expect(page()).not.toBeNull()
+  act(() => Dimensions.set({ window, screen: whole }))
+})

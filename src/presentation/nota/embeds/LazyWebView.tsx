@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { appState } from '@/platform/appState'
+import { orientation } from '@/platform/orientation'
 import { WebView } from '@/platform/webView'
 import type { WebViewProps } from '@/platform/webView/types'
 import { log } from '@/shared/lib/log'
@@ -40,18 +41,22 @@ export function LazyWebView({
   ...page
 }: LazyWebViewProps) {
   const container = useRef<View>(null)
-  const { height: windowHeight } = useWindowDimensions()
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions()
   const isAppActive = useSyncExternalStore(appState.subscribe, () => appState.current() === 'active')
   const isScreenInFront = useIsScreenInFront()
   const [isInWindow, setIsInWindow] = useState(false)
   const [isMounted, setIsMounted] = useState(false)
   const [isTerminated, setIsTerminated] = useState(false)
 
-  const measure = () =>
+  // A video that fills a turned phone is one of ours, and must play on while the article moves behind it.
+  const isBehindVideo = isMounted && orientation.isHeldUpright && windowWidth > windowHeight
+  const measure = () => {
+    if (isBehindVideo) return
     container.current?.measureInWindow((_x, y, _width, height) => {
       const seen = Math.min(y + height, windowHeight) - Math.max(y, 0)
       setIsInWindow(height > 0 && seen / height >= minVisibleRatio)
     })
+  }
   const sample = useEffectEvent(measure)
   useEffect(() => {
     sample()

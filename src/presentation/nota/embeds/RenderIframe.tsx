@@ -16,7 +16,7 @@ export function RenderIframe({ element }: EmbedProps) {
       logTag="WebView"
       label={element.attributes.title || 'Contenido de otro sitio'}
       style={size}
-      source={{ framed: address, html: framePage({ address, width: size.width, frame: 'allowfullscreen' }) }}
+      source={{ framed: address, html: framePage({ address, frame: 'allowfullscreen' }) }}
       scalesPageToFit
     />
   )

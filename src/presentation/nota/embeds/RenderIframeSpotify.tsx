@@ -17,7 +17,7 @@ export function RenderIframeSpotify({ element }: EmbedProps) {
       logTag="WebView Spotify"
       label={element.attributes.title || 'Reproductor de Spotify'}
       style={{ width, height: HEIGHT, backgroundColor: colors.transparent }}
-      source={{ framed: address, html: framePage({ address, width, frame: 'allow="encrypted-media"' }) }}
+      source={{ framed: address, html: framePage({ address, frame: 'allow="encrypted-media"' }) }}
       scalesPageToFit
     />
   )

@@ -22,7 +22,6 @@ export function RenderIframeYouTube({ element }: EmbedProps) {
   const size = frameSize(element, windowWidth)
   const html = framePage({
     address,
-    width: size.width,
     frame: FRAME,
     viewport: ', maximum-scale=1',
     background: colors.black,
