@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/application/audio/useAudio'
@@ -27,6 +28,7 @@ function Player() {
   useEffect(() => () => (isPodcast() ? useAudio.getState().unload() : undefined), [])
   return (
     <View style={styles.player}>
+      <StatusBar style="light" />
       <AudioPlayerContent onClose={close} isModal />
     </View>
   )

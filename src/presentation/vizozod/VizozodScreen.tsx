@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNavigationTracking } from '@/application/analytics/useNavigationTracking'
@@ -27,7 +27,10 @@ export default function VizozodScreen() {
   const { processedNotes, isLoading, error, refreshAllData } = useVizozodData(VIZOZOD_SOURCES)
   const feed = useVizozodFeed(processedNotes)
   const hint = useSwipeHint()
-  const pageHeight = usePageHeight()
+  // Up to Android 14 the window's height ends above the phone's own buttons, so what there is to fill is measured.
+  const [room, setRoom] = useState(0)
+  const expected = usePageHeight()
+  const pageHeight = Math.max(MIN_PAGE_HEIGHT, room || expected)
 
   // The feed has a banner of its own.
   useAdSlotConfig({ screen: 'home', seccion: 'vizozod', enabled: false })
@@ -47,7 +50,7 @@ export default function VizozodScreen() {
 
   return (
     <ScreenErrorBoundary screenName="VizozodScreen">
-      <View style={styles.screen}>
+      <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.screen}>
         <ScreenContent
           loading={isLoading}
           error={error}
