@@ -9,6 +9,8 @@ const isSpare = () => Boolean((history.state as { isSpare?: boolean } | null)?.i
 let hasSpare = false
 /** While a step of our own is under way: the address to keep after it. */
 let steppingFrom: string | undefined
+/** New screens that came during that step, which ends below them. */
+let waiting: Parameters<typeof history.pushState>[] = []
 let listener: Listener
 
 interface Listener {
@@ -20,25 +22,30 @@ interface Listener {
 
 const push = history.pushState.bind(history)
 
+const pushSpare = () => push({ ...(history.state as object), isSpare: true }, '')
+
 export function addSpareEntry() {
   if (hasSpare) return
   hasSpare = true
-  push({ ...(history.state as object), isSpare: true }, '')
+  // A step of our own that is under way ends below what is added now, so the entry follows it.
+  if (steppingFrom === undefined) pushSpare()
 }
 
 export function leaveSpareEntry() {
-  if (hasSpare) stepBack()
+  if (hasSpare && steppingFrom === undefined) stepBack()
   hasSpare = false
 }
 
 /** A step can take this long on a busy device; asked for twice, it would leave the screen too. */
 const STEP_MS = 1000
 
+let again: ReturnType<typeof setTimeout>
+
 function stepBack() {
   steppingFrom ??= location.href
   history.back()
   // A page in a frame that is gone leaves steps behind which lead nowhere.
-  setTimeout(() => steppingFrom !== undefined && stepBack(), STEP_MS)
+  again = setTimeout(stepBack, STEP_MS)
 }
 
 export function watchSpareEntry(newListener: Listener) {
@@ -46,9 +53,12 @@ export function watchSpareEntry(newListener: Listener) {
   window.addEventListener('popstate', hearStep)
   // Otherwise the spare entry would stay below the new screen's, and cost the reader a step that leads nowhere.
   history.pushState = (...entry) => {
-    if (!hasSpare) return push(...entry)
+    const isReplaced = hasSpare && steppingFrom === undefined
+    if (isReplaced) history.replaceState(...entry)
+    else if (steppingFrom === undefined) push(...entry)
+    else waiting.push(entry)
+    if (!hasSpare) return
     hasSpare = false
-    history.replaceState(...entry)
     listener.onTaken()
   }
   // The page was loaded again while something was open.
@@ -58,9 +68,13 @@ export function watchSpareEntry(newListener: Listener) {
 function hearStep(event: Event) {
   if (steppingFrom !== undefined) {
     event.stopImmediatePropagation()
+    clearTimeout(again)
     // The screen may have changed its address meanwhile.
     history.replaceState(history.state, '', steppingFrom)
     steppingFrom = undefined
+    waiting.forEach((entry) => push(...entry))
+    waiting = []
+    if (hasSpare) pushSpare()
   } else if (hasSpare) {
     event.stopImmediatePropagation()
     hasSpare = false

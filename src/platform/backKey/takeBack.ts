@@ -22,7 +22,10 @@ export function watchReader() {
   watchSpareEntry({
     onBack: () => {
       settleSoon()
-      return closeLast()
+      const isTaken = closeLast()
+      // What lies below needs its entry before the next press. By then React has taken away what was closed.
+      queueMicrotask(() => open.length && addSpareEntry())
+      return isTaken
     },
     onTaken: settleSoon,
   })
