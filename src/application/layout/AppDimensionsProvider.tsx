@@ -1,6 +1,8 @@
 import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react'
 import { useWindowDimensions } from 'react-native'
+import { orientation } from '@/platform/orientation'
 import { log } from '@/shared/lib/log'
+import { useUserTypeStore } from '../cuenta/useUserTypeStore'
 
 /** A larger change of width than this is a turned or divided window. */
 const SIGNIFICANT_CHANGE = 50
@@ -17,7 +19,7 @@ const AppDimensionsContext = createContext<{
 /** The window's size, shared by the whole app. */
 export function AppDimensionsProvider({ children }: PropsWithChildren) {
   const dimensions = useResponsiveDimensions()
-  const { width } = dimensions
+  const { width, height } = dimensions
   const [lastWidth, setLastWidth] = useState(width)
   const needsLayout = Math.abs(width - lastWidth) > SIGNIFICANT_CHANGE
 
@@ -27,6 +29,14 @@ export function AppDimensionsProvider({ children }: PropsWithChildren) {
     const timer = setTimeout(() => setLastWidth(width), LAYOUT_MS)
     return () => clearTimeout(timer)
   }, [needsLayout, lastWidth, width])
+
+  // Cards are made for the recorded size: a tablet that is turned would cut them off.
+  const recorded = useUserTypeStore((state) => state.currentDevice)
+  useEffect(() => {
+    if (!recorded || Math.abs(width - recorded.deviceWidth) <= SIGNIFICANT_CHANGE) return
+    if (orientation.isHeldUpright && width > height) return
+    useUserTypeStore.setState({ currentDevice: { ...recorded, deviceWidth: width, deviceHeight: height } })
+  }, [recorded, width, height])
 
   return (
     <AppDimensionsContext value={{ dimensions, isMultitaskingActive: false, needsLayout }}>
