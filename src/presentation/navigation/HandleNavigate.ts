@@ -3,6 +3,7 @@ import type { InterstitialContext } from '@/domain/entities/interstitial'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { determineTriggerType } from '@/infrastructure/services/ads/determineTriggerType'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
+import { isPastHome } from '@/infrastructure/services/navigation/isPastHome'
 import { findDisabledRouteConfig, findRouteConfig, trimSlashes, type RouteMapping } from './routeMappings'
 import { log } from '@/shared/lib/log'
 
@@ -83,9 +84,9 @@ function execute(move: Move) {
       log.warn('[HandleNavigate] route requires params, none provided', { screen: row.screenName })
       return
     }
-    if (row.screenName !== 'Seccion') return open(move, row.screenName, params)
+    if (row.screenName !== 'Seccion') return moveTo(move.navigation, row.screenName, params, move.push)
     setActiveSection?.(trimmed)
-    return open(move, 'Seccion', { ...given, section: given?.section || trimmed })
+    return moveTo(move.navigation, 'Seccion', { ...given, section: given?.section || trimmed }, move.push)
   }
 
   const isPath = target.startsWith('/') && trimmed !== ''
@@ -103,7 +104,7 @@ function execute(move: Move) {
     return goHome(move)
   }
   setActiveSection?.(trimmed)
-  open(move, 'Seccion', { section: trimmed, ...(given?.isSearch ? { isSearch: true } : {}) })
+  moveTo(move.navigation, 'Seccion', { section: trimmed, ...(given?.isSearch ? { isSearch: true } : {}) }, move.push)
 }
 
 function goHome({ navigation, setActiveSection }: Move) {
@@ -112,9 +113,9 @@ function goHome({ navigation, setActiveSection }: Move) {
 }
 
 /** An ordinary move returns to a route that is already on the stack instead of adding another. */
-function open({ navigation, push }: Move, screen: string, params: unknown) {
+export function moveTo(navigation: NavigationHandle, screen: string, params?: unknown, push = false) {
   if (push && navigation.dispatch) navigation.dispatch(StackActions.push(screen, params as object | undefined))
-  else navigation.navigate(screen, params, { pop: true })
+  else navigation.navigate(screen, params, { pop: !isPastHome(screen, navigation.getState?.()?.routes) })
 }
 
 function describeMove({ target, trimmed, row, navigation, params, push }: Move): InterstitialContext {

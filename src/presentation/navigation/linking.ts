@@ -1,5 +1,7 @@
-import type { LinkingOptions } from '@react-navigation/native'
+import { CommonActions, type LinkingOptions } from '@react-navigation/native'
 import type { RootRouteParams } from '@/domain/entities/routes'
+import { isPastHome } from '@/infrastructure/services/navigation/isPastHome'
+import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { links } from '@/platform/openUrl'
 import { getPathFromState } from './addresses'
 import { getStateFromPath } from './deepLinks'
@@ -12,4 +14,11 @@ export const linking = {
   subscribe: links.subscribe,
   getStateFromPath,
   getPathFromState,
+  /** A link that arrives while the app runs returns to its place, like every other move. */
+  getActionFromState({ routes }) {
+    const route = routes.at(-1)
+    if (!route) return undefined
+    const stack = navigationService.getNavigationRef()?.getRootState()
+    return CommonActions.navigate(route.name, route.params, { pop: !isPastHome(route.name, stack?.routes) })
+  },
 } satisfies LinkingOptions<RootRouteParams>

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useVerMasModal } from '@/application/layout/useVerMasModal'
-import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { moveTo, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { useSetNavbarBottomHeight } from '@/presentation/layout/NavbarBottomHeightProvider'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
 import { colors } from '@/presentation/theme/colors'
@@ -52,10 +52,9 @@ export function NavbarBottom({ onPress }: { onPress?: () => void }) {
             isDark={isDark}
             href={addressOf(item.screenName)}
             selected={selected}
-            // An ordinary move goes back to a screen that is already open.
             onPress={() => {
               onPress?.()
-              if (!selected) navigation.navigate(item.screenName, undefined, { pop: true })
+              if (!selected) moveTo(navigation, item.screenName)
             }}
           />
         )

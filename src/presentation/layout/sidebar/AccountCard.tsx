@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Text, View } from 'react-native'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useSidebarStore } from '@/application/layout/useSidebarStore'
-import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
+import { handleNavigate, moveTo, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { addressOf } from '../addressOf'
@@ -21,7 +21,7 @@ export function AccountCard({ styles }: { styles: SidebarStyles }) {
 
   const open = () => {
     close()
-    if (isLoggedIn) navigation.navigate('MiCuenta', undefined, { pop: true })
+    if (isLoggedIn) moveTo(navigation, 'MiCuenta')
     else handleNavigate('LoginScreen', navigation)
   }
 
