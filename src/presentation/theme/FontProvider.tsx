@@ -1,7 +1,8 @@
 import { useFonts } from 'expo-font'
-import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react'
+import { createContext, useContext, useEffect, useLayoutEffect, useState, type PropsWithChildren } from 'react'
 import { clearContentListQueryCache } from '@/application/contenido/contentLists'
 import { queryClient } from '@/application/contenido/queryClient'
+import { useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { log } from '@/shared/lib/log'
 import LoadingScreen from '../atoms/LoadingScreen'
@@ -48,6 +49,9 @@ export function FontProvider({
   const [fontsLoaded] = useFonts(FACES)
   const [mounted, setMounted] = useState(false)
   const [timedOut, setTimedOut] = useState(false)
+  // Otherwise the first screen would move for every reader who chose another text size.
+  const isSizeKnown = useFontSizeStore((state) => state.isLoaded)
+  const isReady = fontsLoaded && isSizeKnown
 
   useEffect(() => {
     log.info(`${LOG_PREFIX} mounted`, { elapsedMs: Date.now() - startedAt })
@@ -56,8 +60,9 @@ export function FontProvider({
     setMounted(true)
   }, [startedAt])
 
-  useEffect(() => {
-    if (fontsLoaded) {
+  // Armed before the loading screen's own limit, whose message would otherwise flash up as the app appears.
+  useLayoutEffect(() => {
+    if (isReady) {
       log.info(`${LOG_PREFIX} ✅ fuentes cargadas en`, Date.now() - startedAt, 'ms')
       return
     }
@@ -67,8 +72,8 @@ export function FontProvider({
       setTimedOut(true)
     }, TIMEOUT_MS)
     return () => clearTimeout(timer)
-  }, [fontsLoaded, startedAt])
+  }, [isReady, startedAt])
 
-  if (mounted && (fontsLoaded || timedOut)) return <FontContext value={{ fontsLoaded }}>{children}</FontContext>
+  if (mounted && (isReady || timedOut)) return <FontContext value={{ fontsLoaded }}>{children}</FontContext>
   return showLoadingScreen ? <LoadingScreen timeoutSeconds={TIMEOUT_MS / 1000} onGoHome={goHome} /> : null
 }
