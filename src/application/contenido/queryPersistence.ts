@@ -83,7 +83,9 @@ function fromSnapshot(text: string): PersistedClient {
     const isArticle = articleIn(query) !== undefined
     const data = isArticle ? readStoredArticle(query.state.data) : readStoredList(query.state.data)
     if (!data) return []
-    const restored = { ...query, state: { ...query.state, data } }
+    // A clock that was set back must not keep old news for ever.
+    const dataUpdatedAt = query.state.dataUpdatedAt > Date.now() ? 0 : query.state.dataUpdatedAt
+    const restored = { ...query, state: { ...query.state, data, dataUpdatedAt } }
     const path = 'url' in data && query.queryKey[1] === 'id' ? normalizeNotaUrlPath(data.url) : null
     if (!path) return [restored]
     const queryKey = notaQueryKeys.url(path)

@@ -26,6 +26,16 @@ const NAMED_ENTITIES = new Map(
     mdash: '—',
     ndash: '–',
     hellip: '…',
+    ldquo: '“',
+    rdquo: '”',
+    lsquo: '‘',
+    rsquo: '’',
+    bull: '•',
+    middot: '·',
+    deg: '°',
+    ordf: 'ª',
+    ordm: 'º',
+    euro: '€',
   }),
 )
 
