@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
+import { useFrameStore } from '@/application/layout/screenFrame'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { AudioPlayerContent } from './AudioPlayerContent'
@@ -25,7 +26,13 @@ function close() {
 
 function Player() {
   // Only now that it is out of sight, or it would empty while it slides away.
-  useEffect(() => () => (isPodcast() ? useAudio.getState().unload() : undefined), [])
+  // Another place in front has ended it already, and may have a sound of its own.
+  useEffect(() => {
+    const place = useFrameStore.getState().front.key
+    return () => {
+      if (isPodcast() && useFrameStore.getState().front.key === place) useAudio.getState().unload()
+    }
+  }, [])
   return (
     <View style={styles.player}>
       <StatusBar style="light" />
