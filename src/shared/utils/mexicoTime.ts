@@ -1,20 +1,20 @@
-const FIELDS = new Intl.DateTimeFormat('en-US', {
-  timeZone: 'America/Mexico_City',
-  year: 'numeric',
-  month: 'numeric',
-  day: 'numeric',
-  hour: 'numeric',
-  minute: 'numeric',
-  second: 'numeric',
-  // With `hour12: false` some engines call midnight 24.
-  hourCycle: 'h23',
-})
+/**
+ * Mexico City has been six hours behind since its last summer time ended in October 2022. A phone whose list of time zones
+ * is older would still turn its clock every spring.
+ */
+export const MEXICO_OFFSET_MS = -6 * 3_600_000
 
 /** What calendar and clock say in Mexico City at an instant. Months count from 1. */
 export function mexicoTimeOf(instant: Date | number = Date.now()) {
-  const parts = Object.fromEntries(FIELDS.formatToParts(instant).map(({ type, value }) => [type, Number(value)]))
-  const { year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0 } = parts
-  return { year, month, day, hour, minute, second }
+  const there = new Date(Number(instant) + MEXICO_OFFSET_MS)
+  return {
+    year: there.getUTCFullYear(),
+    month: there.getUTCMonth() + 1,
+    day: there.getUTCDate(),
+    hour: there.getUTCHours(),
+    minute: there.getUTCMinutes(),
+    second: there.getUTCSeconds(),
+  }
 }
 
 const two = (number: number) => String(number).padStart(2, '0')

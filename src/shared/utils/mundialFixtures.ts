@@ -1,5 +1,5 @@
 import type { Score, WorldCupFixture } from '@/domain/entities/mundial'
-import { mexicoDateOf } from './mexicoTime'
+import { MEXICO_OFFSET_MS, mexicoDateOf } from './mexicoTime'
 
 const LIVE = ['1H', 'HT', '2H', 'ET', 'BT', 'P']
 const TERMINAL = ['FT', 'AET', 'PEN', 'PST', 'CANC', 'ABD', 'AWD', 'WO']
@@ -22,7 +22,8 @@ export function scoreOf({ status, goals, score }: WorldCupFixture): Score | null
   return null
 }
 
-const ZONE = { timeZone: 'America/Mexico_City' }
+// The formatters are given Mexico City's wall clock as if it were UTC's.
+const ZONE = { timeZone: 'UTC' }
 const TIME = new Intl.DateTimeFormat('es-MX', { ...ZONE, hour: '2-digit', minute: '2-digit', hourCycle: 'h23' })
 const DATE = new Intl.DateTimeFormat('es-MX', {
   ...ZONE,
@@ -45,13 +46,14 @@ function remembered(format: (milliseconds: number) => string) {
 
 // Days and hours of the World Cup are Mexico City's, wherever the reader is. Kickoffs are seconds since 1970.
 
-export const formatTimeCDMX = remembered((time) => TIME.format(time))
-export const formatDateCDMX = remembered((time) => DATE.format(time))
+export const formatTimeCDMX = remembered((time) => TIME.format(time + MEXICO_OFFSET_MS))
+export const formatDateCDMX = remembered((time) => DATE.format(time + MEXICO_OFFSET_MS))
 /** "dom 28 de jun", where there is little room. */
-export const formatDayCDMX = remembered((time) => DAY.format(time))
+export const formatDayCDMX = remembered((time) => DAY.format(time + MEXICO_OFFSET_MS))
 const isoDateOf = remembered(mexicoDateOf)
+/** Only kickoffs come again: an instant of its own is not remembered. */
 export const formatISODateCDMX = (instant: Date | number) =>
-  isoDateOf(typeof instant === 'number' ? instant : instant.getTime() / 1000)
+  typeof instant === 'number' ? isoDateOf(instant) : mexicoDateOf(instant)
 export const getFixtureISODateCDMX = ({ timestamp }: WorldCupFixture) => formatISODateCDMX(timestamp)
 
 /** "2026-06-30" and 1 give "2026-07-01"; what is no date comes back as it is. */

@@ -1,3 +1,5 @@
+import { MEXICO_OFFSET_MS } from './mexicoTime'
+
 /** A date as the app shows it, in Mexico City's time. */
 export interface FechaParts {
   /** Two digits, like `month`, `hours` (24-hour clock) and `minutes`. */
@@ -29,7 +31,7 @@ export const MONTHS = [
   'diciembre',
 ]
 
-/** The last summer time ended here; since then the city's clock is always six hours behind. */
+/** The last summer time ended here. */
 const END_OF_SUMMER_TIME = Date.UTC(2022, 9, 30, 7)
 
 let formatter: Intl.DateTimeFormat | undefined
@@ -37,7 +39,7 @@ let formatter: Intl.DateTimeFormat | undefined
 function inMexicoCity(timestamp: number): FechaParts {
   // The platform's own calendar takes long to load on a phone, and today's news does without it.
   if (timestamp >= END_OF_SUMMER_TIME) {
-    const [year, month, day, hour, minute] = new Date(timestamp - 6 * 3_600_000).toISOString().split(/[-T:]/)
+    const [year, month, day, hour, minute] = new Date(timestamp + MEXICO_OFFSET_MS).toISOString().split(/[-T:]/)
     return toParts({ year, month, day, hour, minute }, timestamp)
   }
   formatter ??= new Intl.DateTimeFormat('es-MX', {
