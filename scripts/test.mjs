@@ -70,7 +70,17 @@ async function browserRuns() {
 async function androidBundle() {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'android-bundle-'))
   try {
-    return await tool('expo', 'export', '--platform', 'android', '--output-dir', folder)
+    const exported = await tool(
+      'expo',
+      'export',
+      '--platform',
+      'android',
+      '--no-bytecode',
+      '--no-minify',
+      '--output-dir',
+      folder,
+    )
+    return exported.ok ? await tool(process.execPath, '--import', 'tsx', 'scripts/phone-start.mjs', folder) : exported
   } finally {
     fs.rmSync(folder, { recursive: true, force: true })
   }
