@@ -4,6 +4,17 @@ import { readSettings } from './config/settings'
 const { ANALYTICS_FILE: analyticsFile, ...settings } = readSettings(process.env)
 const hasAds = Boolean(settings.ADS_APP_ID)
 
+const face = (fontFamily: string, file: string) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `./assets/fonts/${file}.ttf`, weight: 400 }],
+})
+const FACES = [
+  face('RedudavarAzov-Adazidi', 'DuplicateSans/RedudavarAzov-Adazidi'),
+  face('VorazazerUver-Izuvuz', 'DuplicateSans/VorazazerUver-Izuvuz'),
+  face('DuplicateSans-Bold', 'DuplicateSans/DuplicateSans-Bold'),
+  face('Ionic-Bold', 'Ionic/Ionic-Bold'),
+]
+
 const config: ExpoConfig = {
   name: 'El Trevandal',
   slug: 'el-trevandal',
@@ -16,6 +27,11 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'mx.trevandal.app',
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: { foregroundImage: './assets/images/icon-foreground.png', backgroundColor: '#00639b' },
     ...(analyticsFile && { googleServicesFile: analyticsFile }),
   },
@@ -28,19 +44,19 @@ const config: ExpoConfig = {
   },
   plugins: [
     './config/withSocialApps',
-    'expo-font',
+    ['expo-font', { android: { fonts: FACES } }],
     'expo-asset',
     'expo-image',
     'expo-secure-store',
     // Android draws the icon in one colour: anything but white on clear becomes a square.
     ['expo-notifications', { icon: './assets/images/notification.png', color: '#00639b', defaultChannel: 'default' }],
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     'expo-video',
     'expo-localization',
     'expo-screen-orientation',
     'expo-background-task',
     ['expo-location', { isAndroidForegroundServiceEnabled: false }],
-    ['expo-media-library', { granularPermissions: ['photo'] }],
+    ['expo-media-library', { granularPermissions: [] }],
     ['expo-splash-screen', { image: './assets/images/splash.png', imageWidth: 160, backgroundColor: '#00639b' }],
     ...(hasAds ? [['react-native-google-mobile-ads', { androidAppId: settings.ADS_APP_ID }] as [string, object]] : []),
     ...(analyticsFile ? ['@react-native-firebase/app'] : []),
