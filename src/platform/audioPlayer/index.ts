@@ -20,7 +20,10 @@ export const openSound: OpenSound = (firstUrl, onReport) => {
 
   const close = () => {
     player?.removeAllListeners('playbackStatusUpdate')
+    player?.pause()
+    // Takes it off the library's list alone: it would play on, and keep its memory.
     player?.remove()
+    player?.release()
     player = undefined
   }
 
