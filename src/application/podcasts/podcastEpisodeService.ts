@@ -63,7 +63,9 @@ export class PodcastEpisodeService {
     if (!shows?.length) throw new Error('No hay shows disponibles para obtener episodios')
 
     const answers = await Promise.allSettled(shows.map(fetchShowEpisodes))
-    if (answers.every(({ status }) => status === 'rejected')) throw new Error('No se pudieron obtener los episodios')
+    // Every podcast has episodes: a host that knows none at all is mistaken.
+    const hasEpisodes = answers.some((answer) => answer.status === 'fulfilled' && answer.value.length > 0)
+    if (!hasEpisodes) throw new Error('No se pudieron obtener los episodios')
 
     const held = useEpisodeStore.getState().data?.episodes ?? []
     const byShow = new Map<string, PodcastEpisode[]>(

@@ -72,11 +72,14 @@ it('a failed refresh takes nothing away', async () => {
   await podcastEpisodeService.fetchEpisodes(true)
   expect(titles()).toEqual(['lunes', 'martes', 'otra'])
 
-  replies = {}
   jest.setSystemTime(at(9))
-  await podcastEpisodeService.fetchEpisodes(true)
-  expect(held()).toMatchObject({ error: 'No se pudieron obtener los episodios', loading: false, lastFetchTime: at(7) })
-  expect(titles()).toEqual(['lunes', 'martes', 'otra'])
+  const empty = { [HOST]: { results: shows }, [`${HOST}/mesa/episodes`]: [], [`${HOST}/cine/episodes`]: [] }
+  for (replies of [{}, empty]) {
+    await podcastEpisodeService.fetchEpisodes(true)
+    expect(held()).toMatchObject({ error: 'No se pudieron obtener los episodios', loading: false })
+    expect(held().lastFetchTime).toBe(at(7))
+    expect(titles()).toEqual(['lunes', 'martes', 'otra'])
+  }
 })
 
 it('without shows there is nothing to ask for', async () => {
