@@ -1,8 +1,17 @@
 import type { ExpoConfig } from 'expo/config'
 import { readSettings } from './config/settings'
 
-const { ANALYTICS_FILE: analyticsFile, ...settings } = readSettings(process.env)
-const hasAds = Boolean(settings.ADS_APP_ID)
+const {
+  ANALYTICS_FILE: analyticsFile,
+  ANDROID_VERSION_CODE: versionCode = '1',
+  ...settings
+} = readSettings(process.env)
+
+/** Left alone, it measures from the first moment, before the reader has been asked. */
+const adsLibrary: [string, object] = [
+  'react-native-google-mobile-ads',
+  { androidAppId: settings.ADS_APP_ID, delayAppMeasurementInit: true },
+]
 
 const face = (fontFamily: string, file: string) => ({
   fontFamily,
@@ -22,11 +31,11 @@ const config: ExpoConfig = {
   scheme: 'ruredezevuv',
   // Tablets are let go at the start, and what is better seen sideways asks for it.
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './assets/images/icon.png',
   platforms: ['android', 'web'],
   android: {
     package: 'mx.trevandal.app',
+    versionCode: Number(versionCode),
     blockedPermissions: [
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
@@ -44,6 +53,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './config/withSocialApps',
+    './config/withLightLook',
     ['expo-font', { android: { fonts: FACES } }],
     'expo-asset',
     'expo-image',
@@ -58,7 +68,7 @@ const config: ExpoConfig = {
     ['expo-location', { isAndroidForegroundServiceEnabled: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-splash-screen', { image: './assets/images/splash.png', imageWidth: 160, backgroundColor: '#00639b' }],
-    ...(hasAds ? [['react-native-google-mobile-ads', { androidAppId: settings.ADS_APP_ID }] as [string, object]] : []),
+    ...(settings.ADS_APP_ID ? [adsLibrary] : []),
     ...(analyticsFile ? ['@react-native-firebase/app'] : []),
   ],
   experiments: { reactCompiler: true },

@@ -33,8 +33,12 @@ export type SettingKey =
   | 'ADS_NETWORK_CODE'
   | 'ADS_APP_ID'
   | 'ANALYTICS_FILE'
+  | 'ANDROID_VERSION_CODE'
 
 export type Settings = Partial<Record<SettingKey, string>>
 
 export function readSettings(env: Record<string, string | undefined>): Settings
-export const SETTINGS: Record<SettingKey, { kind: 'address' | 'text' | 'number' | 'file'; required?: boolean }>
+export const SETTINGS: Record<
+  SettingKey,
+  { kind: 'address' | 'text' | 'number' | 'file'; required?: boolean; needs?: SettingKey }
+>

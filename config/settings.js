@@ -4,7 +4,10 @@
  */
 const required = true
 
-/** Kinds: address (http, https, or for the browser a path on the server that serves the app), text, number, file. */
+/**
+ * Kinds: address (http, https, or for the browser a path on the server that serves the app), text, number, file.
+ * `needs`: of no use without this other one.
+ */
 const SETTINGS = {
   WEBSITE_ORIGIN: { kind: 'address', required },
   CLUB_ORIGIN: { kind: 'address', required },
@@ -35,11 +38,12 @@ const SETTINGS = {
   QUINIELA_BASE_URL: { kind: 'address' },
   ANALYTICS_BASE_URL: { kind: 'address' },
   ANALYTICS_API_KEY: { kind: 'text' },
-  PUSH_PROJECT_ID: { kind: 'text' },
+  PUSH_PROJECT_ID: { kind: 'text', needs: 'ANALYTICS_FILE' },
   NOTIFICATION_EXCLUDED_TOPICS: { kind: 'text' },
   ADS_NETWORK_CODE: { kind: 'text' },
-  ADS_APP_ID: { kind: 'text' },
+  ADS_APP_ID: { kind: 'text', needs: 'ADS_NETWORK_CODE' },
   ANALYTICS_FILE: { kind: 'file' },
+  ANDROID_VERSION_CODE: { kind: 'number' },
 }
 
 const EXPECTED = {
@@ -63,13 +67,14 @@ function fits(kind, value) {
  */
 function readSettings(env) {
   const settings = {}
-  for (const [key, { kind, required: isRequired }] of Object.entries(SETTINGS)) {
+  for (const [key, { kind, required: isRequired, needs }] of Object.entries(SETTINGS)) {
     const value = env[key]?.trim()
     if (!value) {
       if (isRequired) throw new Error(`${key} is missing: expected ${EXPECTED[kind]}. See .env.example.`)
       continue
     }
     if (!fits(kind, value)) throw new Error(`${key} is malformed: expected ${EXPECTED[kind]}. See .env.example.`)
+    if (needs && !env[needs]?.trim()) throw new Error(`${key} needs ${needs} too. See .env.example.`)
     const isPath = kind === 'address' && value.startsWith('/')
     settings[key] = isPath && env.DEMO_ORIGIN ? env.DEMO_ORIGIN + value : value
   }
