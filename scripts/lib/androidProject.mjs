@@ -2,11 +2,22 @@ import fs from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { root, run } from './run.mjs'
+import { hashSources } from './sources.mjs'
 
 const SOURCES = ['package.json', 'app.config.ts', 'react-native.config.js', 'tsconfig.json', 'config', 'assets']
 
+const MAIN_APPLICATION = 'android/app/src/main/java/mx/trevandal/app/MainApplication.kt'
+
+/** What a build for a store has beyond the demo newspaper's settings. */
+const MORE_SETTINGS = { ADS_APP_ID: 'ca-app-pub-0~0', ADS_NETWORK_CODE: '0', ANDROID_VERSION_CODE: '7' }
+
 const EXPECTED = [
   ['android/app/build.gradle', "applicationId 'mx.trevandal.app'"],
+  ['android/app/build.gradle', 'versionCode 7'],
+  [MAIN_APPLICATION, 'setDefaultNightMode'],
+  [MAIN_APPLICATION, 'R.font.xml_ionic_bold'],
+  ['android/app/src/main/AndroidManifest.xml', 'DELAY_APP_MEASUREMENT_INIT" android:value="true"'],
+  ['android/app/src/main/AndroidManifest.xml', 'READ_MEDIA_IMAGES" tools:node="remove"'],
   ['android/app/src/main/AndroidManifest.xml', 'android:scheme="ruredezevuv"'],
   ['android/app/src/main/AndroidManifest.xml', 'android:scheme="whatsapp"'],
   ['android/app/src/main/AndroidManifest.xml', '@drawable/notification_icon'],
@@ -16,6 +27,20 @@ const EXPECTED = [
 // These stop the app at its start when their identifiers are missing.
 const LEFT_OUT = ['react-native-google-mobile-ads', '@react-native-firebase/app', '@react-native-firebase/analytics']
 
+const prebuild = (options) => run('expo', ['prebuild', '--platform', 'android', '--no-install'], options)
+
+/** Generates the Android project unless it is there already, made from the same sources and settings. */
+export async function generateAndroidProject(env) {
+  const folder = path.join(root, 'android')
+  const note = path.join(folder, '.sources')
+  const sources = hashSources([...SOURCES, 'package-lock.json'], env)
+  if (fs.existsSync(note) && fs.readFileSync(note, 'utf8') === sources) return { ok: true, output: 'Up to date.' }
+  fs.rmSync(folder, { recursive: true, force: true })
+  const result = await prebuild({ env, quiet: true })
+  if (result.ok) fs.writeFileSync(note, sources)
+  return result
+}
+
 /** Generates the Android project in a folder of its own, as a build does, and looks at what decides whether it starts. */
 export async function checkAndroidProject(env) {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'android-project-'))
@@ -24,8 +49,8 @@ export async function checkAndroidProject(env) {
     fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction')
 
     const options = { env, cwd: folder, quiet: true }
-    const prebuild = await run('expo', ['prebuild', '--platform', 'android', '--no-install'], options)
-    if (!prebuild.ok) return prebuild
+    const generated = await prebuild({ ...options, env: { ...env, ...MORE_SETTINGS } })
+    if (!generated.ok) return generated
     const linked = await run(
       'expo-modules-autolinking',
       ['react-native-config', '--platform', 'android', '--json'],

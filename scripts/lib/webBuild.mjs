@@ -1,11 +1,10 @@
-import { createHash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
 import util from 'node:util'
 import zlib from 'node:zlib'
-import { settingsText } from './environment.mjs'
 import { root, run } from './run.mjs'
 import { completeScreenScripts } from './screenScripts.mjs'
+import { filesOf, hashSources } from './sources.mjs'
 
 const dist = path.join(root, 'dist')
 const noteOfSources = '.sources'
@@ -27,24 +26,6 @@ const SOURCES = [
 
 const brotli = util.promisify(zlib.brotliCompress)
 const gzip = util.promisify(zlib.gzip)
-
-/** Every file below some files and folders of `base`, sorted. */
-function filesOf(base, names) {
-  return names.flatMap((name) => {
-    const place = path.join(base, name)
-    if (!fs.existsSync(place)) return []
-    if (!fs.statSync(place).isDirectory()) return [place]
-    return filesOf(place, fs.readdirSync(place).sort())
-  })
-}
-
-function hashSources(env) {
-  const hash = createHash('sha256').update(process.version).update(settingsText(env))
-  for (const file of filesOf(root, SOURCES)) {
-    if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(root, file)).update(fs.readFileSync(file))
-  }
-  return hash.digest('hex')
-}
 
 /** Compressed once here, at the best quality, instead of at each request. */
 async function compress(folder) {
@@ -71,7 +52,7 @@ function preloadFonts(folder) {
 
 /** Builds the browser app into dist/ unless it is there already, made from the same sources and settings. */
 export async function buildWeb(env) {
-  const sources = hashSources(env)
+  const sources = hashSources(SOURCES, env)
   const note = path.join(dist, noteOfSources)
   if (fs.existsSync(note) && fs.readFileSync(note, 'utf8') === sources) return { ok: true, output: 'Up to date.' }
 
