@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { AutorData } from '@/domain/entities/autor'
-import { useAutorStore } from './useAutorStore'
+import { entryOf } from '@/shared/utils/read'
+import { useAutorError, useAutorLoading, useAutorStore } from './useAutorStore'
 
 interface AutorOptions {
   loadOnMount?: boolean
@@ -17,13 +18,13 @@ const actions = () => useAutorStore.getState()
 /** One author for a screen, loaded when it is first drawn unless the device has them. */
 export function useAutor(slug: string, options: AutorOptions = {}) {
   const { loadOnMount = true, loadNotas = true, autoRefresh, forceRefresh, useScreenAutorFlow } = options
-  const autor = useAutorStore((state) => state.autores[slug])
-  const loading = useAutorStore((state) => state.loading[slug] ?? false)
-  const error = useAutorStore((state) => state.error[slug] ?? null)
+  const autor = useAutorStore(({ autores }) => entryOf(autores, slug))
+  const loading = useAutorLoading(slug)
+  const error = useAutorError(slug)
   const { fetchAutor, fetchScreenAutor, fetchAutorInfo, fetchAutorNotas, clearAutor } = actions()
 
   const loadFirst = useEffectEvent(() => {
-    const isWanted = !error && (!autor || autoRefresh || forceRefresh)
+    const isWanted = !autor || autoRefresh || forceRefresh
     if (!slug || !loadOnMount || loading || !isWanted) return
     const load = useScreenAutorFlow ? fetchScreenAutor : loadNotas ? fetchAutor : fetchAutorInfo
     // The store tells what became of it.

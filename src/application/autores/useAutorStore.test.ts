@@ -6,6 +6,7 @@ jest.mock('@/platform/keyValue', () => ({
     getItem: async (key: string) => mockEntries.get(key) ?? null,
     setItem: async (key: string, value: string) => void mockEntries.set(key, value),
     removeItem: async (key: string) => void mockEntries.delete(key),
+    getAllKeys: async () => [...mockEntries.keys()],
   },
 }))
 
@@ -40,15 +41,34 @@ it('shares a load, and answers from the device for half an hour', async () => {
   expect(request).toHaveBeenCalledTimes(2)
 })
 
-it('keeps the notes it has when they cannot be refreshed, and does not take them for fresh', async () => {
+const FAILED = () => new Response('', { status: 504 })
+const REFUSED = () => Response.json({ message: 'Internal error' })
+const EMPTY = () => Response.json([])
+const NONE = () => Response.json({ status: -1, message: 'NOK' })
+
+it.each([FAILED, REFUSED, EMPTY, NONE])('keeps the notes it has, and asks for them again: %p', async (answer) => {
+  await startApp().getState().fetchScreenAutor('elena')
+  notas = answer
   const store = startApp()
-  await store.getState().fetchScreenAutor('elena')
-  notas = () => new Response('', { status: 504 })
   await store.getState().fetchScreenAutor('elena', true)
   expect(store.getState().autores.elena?.notas).toHaveLength(2)
-  notas = () => Response.json({ status: -1 })
-  await store.getState().fetchScreenAutor('elena', true)
-  expect(store.getState().autores.elena?.notas).toEqual([])
+})
+
+it.each([FAILED, REFUSED])('takes no failure for somebody who has written nothing: %p', async (answer) => {
+  notas = answer
+  const store = startApp()
+  await expect(store.getState().fetchScreenAutor('elena')).rejects.toThrow()
+  expect(store.getState().error.elena).toEqual(expect.any(String))
+  expect(store.getState().autores.elena).toBeUndefined()
+})
+
+it('asks again about somebody who had written nothing', async () => {
+  notas = NONE
+  await startApp().getState().fetchScreenAutor('elena')
+  notas = () => Response.json([nota('A')])
+  const store = startApp()
+  await store.getState().fetchScreenAutor('elena')
+  expect(store.getState().autores.elena?.notas).toHaveLength(1)
 })
 
 it('tells a failed profile, and keeps the record from before', async () => {
@@ -60,4 +80,18 @@ it('tells a failed profile, and keeps the record from before', async () => {
     expect(store.getState().error.elena).toEqual(expect.any(String))
     expect(store.getState().autores.elena?.nombre).toBe('Elena')
   }
+})
+
+it('keeps the last twenty authors, those of earlier versions among them', async () => {
+  const autor = (slug: string) => ({ slug, nombre: slug, notas: [] })
+  const slugs = Array.from({ length: 30 }, (_, i) => `autor-${i}`)
+  // All of them in one entry, and most once more in their own.
+  mockEntries.set('autor-store', JSON.stringify({ autores: Object.fromEntries(slugs.map((s) => [s, autor(s)])) }))
+  slugs.slice(12).forEach((slug, i) => {
+    mockEntries.set(`screen_autor_${slug}`, JSON.stringify({ timestamp: 1000 + i, value: autor(slug) }))
+  })
+  await startApp().getState().fetchScreenAutor('elena')
+  expect([...mockEntries.keys()].sort()).toEqual(
+    ['elena', 'autor-11', ...slugs.slice(12)].map((slug) => `screen_autor_${slug}`).sort(),
+  )
 })

@@ -1,18 +1,15 @@
 import { create } from 'zustand'
-import { keepOnDevice } from '@/application/common/keepOnDevice'
 import type { AutorData } from '@/domain/entities/autor'
 import {
   fetchAutorData,
   fetchAutorNotas as requestNotas,
   fetchScreenAutorData,
 } from '@/infrastructure/api/autorService'
-import { asyncStorageService } from '@/infrastructure/storage/asyncStorageService'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { mapAutorData } from '@/shared/utils/mappers/mapAutorData'
-import { readStoredAutor } from '@/shared/utils/parsers/storedAutor'
-import { readStoredNota } from '@/shared/utils/parsers/storedRecords'
-import { readList, readRecord } from '@/shared/utils/read'
+import { entryOf } from '@/shared/utils/read'
+import { findKeptAutor, keepAutor } from './keptAutores'
 
 const AUTOR_MS = 30 * 60_000
 const NOTAS_MS = 15 * 60_000
@@ -36,11 +33,11 @@ interface AutorState {
 /** Full loads on their way, which callers at the same time share. */
 const running = new Map<string, Promise<void>>()
 
-/** Every author that the reader has met, kept on the device. */
+/** The authors that the reader has met. */
 export const useAutorStore = create<AutorState>((set, get) => {
   const file = (slug: string, autor: AutorData) => set({ autores: { ...get().autores, [slug]: autor } })
 
-  /** Tells the store how a load is doing. A device that cannot keep the copy costs nothing but the copy. */
+  /** Tells the store how a load is doing. */
   async function track(slug: string, load: () => Promise<void>) {
     set({ loading: { ...get().loading, [slug]: true }, error: { ...get().error, [slug]: null } })
     try {
@@ -53,24 +50,30 @@ export const useAutorStore = create<AutorState>((set, get) => {
       set({ loading: { ...get().loading, [slug]: false } })
     }
   }
-  const keep = (key: string, value: unknown) =>
-    asyncStorageService.storeData(key, value).catch((error: unknown) => log.warn('[autorStore] Copia perdida', error))
-  const find = (key: string, maxAge: number) => asyncStorageService.getData<unknown>(key, maxAge).catch(() => null)
 
-  function loadWhole(kind: 'autor' | 'screen_autor', slug: string, force: boolean) {
+  /** Shows what the device has of an author; gives what there is, and whether it is young enough to do. */
+  async function find(slug: string, freshMs: number) {
+    const kept = await findKeptAutor(slug)
+    const held = entryOf(get().autores, slug)
+    if (kept && !held) file(slug, kept.value)
+    const age = Date.now() - (kept?.timestamp ?? 0)
+    // A clock that was set back keeps nothing fresh for ever.
+    return { autor: held ?? kept?.value, isFresh: age >= 0 && age < freshMs }
+  }
+
+  function loadWhole(slug: string, force: boolean) {
     const current = running.get(slug)
     if (current && !force) return current
     const load = track(slug, async () => {
-      await restored
-      const key = `${kind}_${slug}`
-      const cached = force ? null : readStoredAutor(await find(key, AUTOR_MS))
-      if (cached) return file(slug, cached)
-      const { autorData, notasData } = await fetchScreenAutorData(slug)
-      // A columnist does not lose their work because one request took too long.
-      const notas = notasData?.notas ?? get().autores[slug]?.notas ?? []
+      const { autor: before, isFresh } = await find(slug, AUTOR_MS)
+      if (isFresh && !force) return
+      const { autorData, notasData, notasError } = await fetchScreenAutorData(slug)
+      // A columnist does not lose their work because one answer failed or came empty.
+      const notas = notasData.notas.length ? notasData.notas : (before?.notas ?? [])
+      if (notasError && !notas.length) throw notasError
       const autor = { ...mapAutorData(autorData), notas }
       file(slug, autor)
-      if (notasData) await keep(key, autor)
+      if (notasData.notas.length) await keepAutor(slug, autor)
     }).finally(() => {
       if (running.get(slug) === load) running.delete(slug)
     })
@@ -83,28 +86,25 @@ export const useAutorStore = create<AutorState>((set, get) => {
     loading: {},
     error: {},
 
-    fetchAutor: (slug, force = false) => loadWhole('autor', slug, force),
-    fetchScreenAutor: (slug, force = false) => loadWhole('screen_autor', slug, force),
+    fetchAutor: (slug, force = false) => loadWhole(slug, force),
+    fetchScreenAutor: (slug, force = false) => loadWhole(slug, force),
 
     async fetchAutorInfo(slug, force = false) {
-      if (!force && (get().loading[slug] || get().autores[slug])) return
+      if (!force && (entryOf(get().loading, slug) || entryOf(get().autores, slug))) return
       await track(slug, async () => {
-        const key = `autor_info_${slug}`
-        const cached = force ? null : readStoredAutor(await find(key, AUTOR_MS))
-        const autor = cached ?? { ...mapAutorData(await fetchAutorData(slug)), notas: [] }
-        file(slug, autor)
-        if (!cached) await keep(key, autor)
+        const { autor } = await find(slug, AUTOR_MS)
+        if (autor && !force) return
+        file(slug, { ...mapAutorData(await fetchAutorData(slug)), notas: autor?.notas ?? [] })
       })
     },
 
     async fetchAutorNotas(name, force = false) {
-      if (!force && get().loading[name]) return
+      if (!force && entryOf(get().loading, name)) return
       await track(name, async () => {
-        const key = `autor_notas_${name}`
-        const cached = force ? null : await find(key, NOTAS_MS)
-        const notas = cached ? readList(readRecord(cached).notas, readStoredNota) : (await requestNotas(name)).notas
-        file(name, { ...(get().autores[name] ?? nameOnly(name)), notas })
-        if (!cached) await keep(key, { notas })
+        const { autor, isFresh } = await find(name, NOTAS_MS)
+        if (isFresh && !force) return
+        const { notas } = await requestNotas(name)
+        if (notas.length || !autor) file(name, { ...(autor ?? nameOnly(name)), notas })
       })
     },
 
@@ -125,13 +125,5 @@ export const useAutorStore = create<AutorState>((set, get) => {
 
 const nameOnly = (name: string): AutorData => ({ ...mapAutorData({}), nombre: name, slug: name, sugerencias: {} })
 
-/** Settles once the authors of the last start are back. */
-const restored = keepOnDevice(useAutorStore, 'autor-store', {
-  autores: (stored) =>
-    Object.fromEntries(
-      Object.entries(readRecord(stored)).flatMap(([slug, autor]) => {
-        const read = readStoredAutor(autor)
-        return read ? [[slug, read]] : []
-      }),
-    ),
-})
+export const useAutorLoading = (slug: string) => useAutorStore(({ loading }) => entryOf(loading, slug) ?? false)
+export const useAutorError = (slug: string) => useAutorStore(({ error }) => entryOf(error, slug) ?? null)

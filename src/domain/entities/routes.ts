@@ -30,7 +30,15 @@ export type RootRouteParams = {
     redactorId?: string
   }
   ColumnistaScreen:
-    { authorSlug?: string; authorName?: string; authorAvatar?: string; columnistaId?: string } | undefined
+    | {
+        authorSlug?: string
+        authorName?: string
+        authorAvatar?: string
+        columnistaId?: string
+        /** Somebody who need not be a columnist. */
+        autorId?: string
+      }
+    | undefined
   TagScreen: { tag?: string } | undefined
   SearchScreen: { initialQuery?: string } | undefined
   Kestramo: undefined

@@ -1,7 +1,8 @@
 import type { NotaSummary } from '@/domain/entities/nota'
 import { log } from '@/shared/lib/log'
+import { elementsOf } from '@/shared/utils/parsers/notaFields'
 import { parseMultipleNotasAutor, parseNotaAutor } from '@/shared/utils/parsers/parseNotaAutor'
-import { isRecord, readAt } from '@/shared/utils/read'
+import { readAt } from '@/shared/utils/read'
 import { ApiError, INVALID_REPLY, readReply } from './client'
 import { contentApi, WEBSITE } from './contentApi'
 
@@ -23,21 +24,30 @@ export async function fetchAutorData(slug: string) {
   return profile
 }
 
-const isRefusal = (reply: unknown) => readAt(reply, 'status') === -1 || readAt(reply, 'message') === 'NOK'
+/** What the service sends for somebody who has signed nothing. */
+const saysNone = (reply: unknown) =>
+  readAt(reply, 'status') === -1 ||
+  readAt(reply, 'message') === 'NOK' ||
+  Array.isArray(readAt(reply, 'result', 'Items'))
 
 /** What the author signed. Somebody without notes is no failure. */
 export async function fetchAutorNotas(author: string): Promise<{ notas: NotaSummary[] }> {
   const reply = await ask('autor notas', '/search/published/author', { author })
+  if (saysNone(reply)) return { notas: [] }
   if (Array.isArray(reply)) return parseMultipleNotasAutor(reply)
-  if (isRecord(reply) && !isRefusal(reply)) return parseNotaAutor(reply)
-  return { notas: [] }
+  const notasData = parseNotaAutor(reply)
+  // An error that is sent for an answer does not say that there are none.
+  if (!notasData.notas.length && !elementsOf(reply)) throw new ApiError(INVALID_REPLY)
+  return notasData
 }
 
-/** Profile and notes for the author's page. `notasData` is null when the notes could not be had. */
+/** Profile and notes for the author's page. The notes may fail alone, and `notasError` then says why. */
 export async function fetchScreenAutorData(slug: string) {
+  let notasError: unknown = null
   const notasData = await fetchAutorNotas(slug).catch((error: unknown) => {
     log.error('❌ [autorService] Error en fetchAutorNotas:', error)
-    return null
+    notasError = error
+    return { notas: [] }
   })
-  return { autorData: await fetchAutorData(slug), notasData }
+  return { autorData: await fetchAutorData(slug), notasData, notasError }
 }

@@ -9,7 +9,8 @@ const profile = { slug: 'beatriz', byline: 'Beatriz Lozada', role: 'Columnista' 
 
 it('shows at once what the device has of a columnist, and then what they wrote since', async () => {
   const held = { ...mapAutorData(profile), notas: [makeNota({ headline: 'La columna de agosto' })] }
-  useAutorStore.setState({ autores: { beatriz: held } })
+  // The last refresh failed, which is no reason to leave it at that.
+  useAutorStore.setState({ autores: { beatriz: held }, error: { beatriz: 'Network request failed' } })
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async (url) =>

@@ -6,8 +6,8 @@ import { AuthorFrame, AuthorMissing, AuthorPage } from './AuthorPage'
 
 /** The page of one author, found by their slug. */
 export default function ColumnistaScreen({ route }: { route: { params?: RootRouteParams['ColumnistaScreen'] } }) {
-  const { authorSlug, columnistaId, authorName, authorAvatar = '' } = route.params ?? {}
-  const slug = authorSlug ?? columnistaId ?? ''
+  const { authorSlug, columnistaId, autorId, authorName, authorAvatar = '' } = route.params ?? {}
+  const slug = authorSlug ?? columnistaId ?? autorId ?? ''
   const { autor, loading, error, refreshScreenAutor } = useAutor(slug, {
     useScreenAutorFlow: true,
     // An author held since last month has written since.
@@ -15,6 +15,9 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
   })
   const name = autor?.nombre || authorName || ''
   const isColumnist = autor?.autor_opinion ?? true
+  const notas = autor?.notas ?? []
+  // Only an answer can say that there are none.
+  const isKnown = notas.length > 0 || (!loading && !error)
   useScreenFrame({ title: name || undefined })
 
   return (
@@ -24,6 +27,7 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
           loading={loading}
           error={error}
           onRetry={refreshScreenAutor}
+          errorTitle="Información no disponible"
           failure="No se pudo cargar la información de este autor."
           staleBanner={false}
           empty={
@@ -33,11 +37,11 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
             />
           }
         >
-          {autor && (
+          {autor && isKnown && (
             <AuthorPage
               name={name}
               avatar={autor.imagen || authorAvatar}
-              notas={autor.notas ?? []}
+              notas={notas}
               isColumnist={isColumnist}
               withoutNotas={`Este ${isColumnist ? 'columnista' : 'autor'} no tiene artículos publicados actualmente.`}
             />

@@ -1,18 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { useAutorStore } from '@/application/autores/useAutorStore'
+import { useAutorError, useAutorLoading, useAutorStore } from '@/application/autores/useAutorStore'
 import type { InfoAutor } from '@/domain/entities/nota'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { log } from '@/shared/lib/log'
+import { entryOf } from '@/shared/utils/read'
 
 /** Opens an author's page once the author is known: a columnist's, or a staff writer's. */
 export function useAutorNavigation() {
   const navigation = useNavigation<NavigationHandle & { isFocused: () => boolean }>()
   const latest = useRef('')
   const [pending, setPending] = useState('')
-  const loading = useAutorStore((state) => pending !== '' && (state.loading[pending] ?? false))
-  const error = useAutorStore((state) => (pending && state.error[pending]) || null)
-  const currentAutorData = useAutorStore((state) => state.autores[pending])
+  const loading = useAutorLoading(pending)
+  const error = useAutorError(pending)
+  const currentAutorData = useAutorStore(({ autores }) => entryOf(autores, pending))
 
   /** Of two taps the later one leads, and none leads a reader who has gone elsewhere meanwhile. */
   const isAwaited = (slug: string) => latest.current === slug && navigation.isFocused()
@@ -29,7 +30,7 @@ export function useAutorNavigation() {
       .getState()
       .fetchScreenAutor(slug)
       .finally(() => setPending((current) => (current === slug ? '' : current)))
-    const autor = useAutorStore.getState().autores[slug]
+    const autor = entryOf(useAutorStore.getState().autores, slug)
     if (!isAwaited(slug) || autor?.slug !== slug) return
     const { nombre, imagen, notas, autor_opinion } = autor
     navigation.navigate(

@@ -31,7 +31,7 @@ export function isNetworkError(error: unknown) {
 
 /** Whatever its words, an error with an HTTP status came over a connection that works. Stores hold only the words. */
 export const wasAnswered = (error: unknown) =>
-  (error as { status?: number } | null)?.status !== undefined || / (failed:|API) \d{3}\b/.test(errorText(error))
+  (error as { status?: number } | null)?.status !== undefined || /(:| API) \d{3}\b/.test(errorText(error))
 
 /** What the reader is told about a connection problem. */
 export function getNetworkErrorMessage(error?: unknown) {

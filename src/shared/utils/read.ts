@@ -16,6 +16,10 @@ export const readRecord = (value: unknown): Raw => (isRecord(value) ? value : NO
 export const readAt = (value: unknown, ...path: string[]) =>
   path.reduce<unknown>((inner, field) => readRecord(inner)[field], value)
 
+/** What a table holds for a key from outside: "constructor" is a word too, and none of its entries. */
+export const entryOf = <T>(table: Readonly<Record<string, T>>, key: string): T | undefined =>
+  Object.hasOwn(table, key) ? table[key] : undefined
+
 /** Numbers count as text: services write ids both ways. */
 export const readText = (value: unknown, otherwise = '') =>
   typeof value === 'string' ? value : typeof value === 'number' && Number.isFinite(value) ? String(value) : otherwise
