@@ -1,12 +1,12 @@
 import { encode, type RouteRow } from '../navigation/RouteRow'
 
 export const autoresRoutes: RouteRow[] = [
+  // No link: readers have no use for it.
   {
     name: 'ScreenAutor',
     title: 'Autores',
     load: () => import('./ScreenAutor'),
     aliases: ['screenautor', 'autor-test'],
-    links: ['pruebas/autores'],
   },
   {
     name: 'RedactorScreen',
@@ -27,6 +27,7 @@ export const autoresRoutes: RouteRow[] = [
     preset: 'author',
     aliases: ['columnista', 'columnistas'],
     requiresParams: true,
-    address: ({ columnistaId, authorSlug }) => `opinion/${encode(authorSlug ?? columnistaId ?? 'columnista')}`,
+    address: ({ columnistaId, authorSlug, autorId }) =>
+      autorId ? `autores/${encode(autorId)}` : `opinion/${encode(authorSlug ?? columnistaId ?? 'columnista')}`,
   },
 ]

@@ -21,7 +21,7 @@ it.each([
   ['/opinion', 'Seccion', { section: 'opinion' }],
   ['/opinion/beatriz-lozada', 'ColumnistaScreen', { columnistaId: 'beatriz-lozada' }],
   ['/opinion/beatriz-lozada/el-agua/', 'NoteOpinionScreen', { urlPath: '/opinion/beatriz-lozada/el-agua' }],
-  ['/autor/elena', 'ColumnistaScreen', { columnistaId: 'elena' }],
+  ['/autor/elena', 'ColumnistaScreen', { autorId: 'elena' }],
   ['/hemeroteca', 'Home', undefined],
   ['/buscador/?query=tren%2520ligero', 'SearchScreen', { initialQuery: 'tren ligero' }],
   ['/buscador/?query=100%25', 'SearchScreen', { initialQuery: '100%' }],
@@ -30,6 +30,7 @@ it.each([
   ['/club/beneficio/12', 'DetalleBeneficioScreen', { benefitId: 12 }],
   ['/fotos', 'NotaA', { urlPath: '/fotos' }],
   ['/nota', 'NotaA', { urlPath: '/nota' }],
+  ['/nota/hola:mundo', 'NotaA', { urlPath: '/nota/hola:mundo' }],
   ['/nada/de%E0esto', 'NotaA', { urlPath: '/nada/de%E0esto' }],
 ])('the link "%s" opens %s', (path, name, params) => {
   expect(open(path)).toEqual([name, params])
@@ -48,6 +49,7 @@ it.each<[string, object | undefined]>([
   ['TagScreen', { tag: 'medio ambiente' }],
   ['FotosScreen', undefined],
   ['ColumnistaScreen', { authorSlug: 'beatriz-lozada', notas: [{}] }],
+  ['ColumnistaScreen', { autorId: 'elena-arriaga' }],
   ['NotificationPreferencesScreen', undefined],
   ['ClubPerfilScreen', undefined],
   ['PodcastPlayerScreen', { episode: { id: 1 } }],
@@ -57,9 +59,9 @@ it.each<[string, object | undefined]>([
   expect(path).not.toContain('object')
   const [reloaded, read] = open(path)
   expect(reloaded).toBe(name)
-  const { id, urlPath, section, tag } = (params ?? {}) as Record<string, string>
+  const { id, urlPath, section, tag, autorId } = (params ?? {}) as Record<string, string>
   expect(read ?? {}).toMatchObject(
-    JSON.parse(JSON.stringify({ id, urlPath: urlPath?.replace(/\/$/, ''), section, tag })),
+    JSON.parse(JSON.stringify({ id, urlPath: urlPath?.replace(/\/$/, ''), section, tag, autorId })),
   )
 })
 
@@ -73,7 +75,9 @@ const PARAMS: Partial<Record<RouteName, object>> = {
   MundialMatchCenter: { fixtureId: 501 },
 }
 
-it.each(routes.filter(({ isEnabled }) => isEnabled?.() ?? true))('$name has an address that opens it again', (row) => {
+const places = routes.filter(({ name, isEnabled }) => name !== 'ScreenAutor' && (isEnabled?.() ?? true))
+
+it.each(places)('$name has an address that opens it again', (row) => {
   const params = PARAMS[row.name]
   const [name, read] = open(getPathFromState({ routes: [{ name: row.name, params }] }))
   expect(name).toBe(row.name)

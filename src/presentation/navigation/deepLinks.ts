@@ -48,7 +48,7 @@ function resolve(segments: string[], query: Query): [RouteName, Params?] {
       return ['Home']
     case 'autor':
     case 'autores':
-      if (second) return ['ColumnistaScreen', { columnistaId: second }]
+      if (second) return ['ColumnistaScreen', { autorId: second }]
       break
     case 'kestramo':
       return second ? article : ['Kestramo']

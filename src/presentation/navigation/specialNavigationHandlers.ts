@@ -89,7 +89,7 @@ export function handleRuRedezevuvNavigation(
   else if (segments.length === 1) handleNavigate(first, navigation)
   // "/autores/nombre" and "/opinion/nombre" are people, not articles.
   else if (segments.length === 2 && /^(autor|autores|opinion)$/i.test(first)) {
-    handleNavigate('ColumnistaScreen', navigation, { authorSlug: second })
+    handleNavigate('ColumnistaScreen', navigation, { [/^opinion$/i.test(first) ? 'authorSlug' : 'autorId']: second })
   } else handleNavigate(getNoteTargetScreen(null, url.pathname), navigation, { urlPath: url.pathname, variant })
   return true
 }

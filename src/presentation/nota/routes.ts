@@ -1,4 +1,5 @@
 import { decodeText } from '@/shared/utils/decodeText'
+import { normalizeNotaUrlPath } from '@/shared/utils/notaUrlPath'
 import { encode, type Params, type Query, type RouteRow } from '../navigation/RouteRow'
 
 /** An article's address is the one that it has on the website. */
@@ -26,7 +27,11 @@ export const notaRoutes: RouteRow[] = [
     requiresParams: true,
     links: [
       { path: 'nota', read: readId },
-      { path: 'nota/:urlPath', read: ({ urlPath, variant }) => ({ urlPath, ...(variant && { variant }) }) },
+      {
+        path: 'nota/:urlPath',
+        read: ({ urlPath, variant }) =>
+          normalizeNotaUrlPath(urlPath) ? { urlPath, ...(variant && { variant }) } : undefined,
+      },
     ],
     address: addressAt('nota'),
   },
