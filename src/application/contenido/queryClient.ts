@@ -49,7 +49,12 @@ registerPersistibleQueryDefaults(queryClient)
 /** An article comes as the one who asked may read it. Others that hold what was meant for one reader say `ofReader`. */
 const isOfReader = ({ meta }: Query) => meta?.persistFamily === 'nota' || meta?.ofReader === true
 
-onReaderChange(() => void queryClient.resetQueries({ predicate: isOfReader }))
+onReaderChange(() => {
+  const queries = queryClient.getQueryCache().findAll({ predicate: isOfReader })
+  for (const query of queries) query.reset()
+  // The screens learn first who reads now: what only the reader before could ask for is not asked again.
+  setTimeout(() => void queryClient.refetchQueries({ type: 'active', predicate: (query) => queries.includes(query) }))
+})
 
 export async function clearAllCache() {
   queryClient.clear()

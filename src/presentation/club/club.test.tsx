@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { dialog } from '@/platform/dialog'
 import { openUrl } from '@/platform/openUrl'
 import { renderInApp } from '../../../test/renderInApp'
@@ -104,6 +105,17 @@ describe('a benefit', () => {
     await pass()
     await press('Ver código promocional')
     expect(screen.getByText('TREVA-2026')).toBeVisible()
+  })
+
+  it('asks for no code of a reader who has gone', async () => {
+    open({ accessToken: 'acceso' })
+    await pass()
+    await press('Ver código promocional')
+    request.mockClear()
+    await act(() => useUserTypeStore.getState().logout())
+    await pass()
+    expect(screen.getByText('Inicia sesión para ver tu código.')).toBeVisible()
+    expect(request.mock.calls.some(([url]) => String(url).endsWith('/coupon'))).toBe(false)
   })
 
   it('invites everybody else to log in', async () => {
