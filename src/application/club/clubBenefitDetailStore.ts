@@ -40,7 +40,7 @@ export const useClubBenefitDetailStore = create<ClubBenefitDetailState>((set, ge
 
   isFresh(id) {
     const entry = get().cache[id]
-    return isYoung(entry) && entry.data.description !== ''
+    return isYoung(entry) && entry.data.description !== undefined
   },
 
   getCached(id) {

@@ -48,6 +48,7 @@ const readIndexEntry = recordReader<ClubBenefitIndexEntry>({
 const catalogue: Resource = createResource<ClubCategory[]>({
   fetch: () => clubApiService.fetchClubBenefitsByCategories(),
   freshMs: CLUB_FRESH_MS,
+  isUsable: (categories) => categories.some(({ beneficios }) => beneficios.length > 0),
   held() {
     const { categories, fetchedAt } = useClubBenefitsByCatStore.getState()
     return { data: categories, fetchedAt: fetchedAt ?? 0 }

@@ -31,16 +31,16 @@ it('keeps the catalogue for a day, and longer when the club does not answer', as
   expect(read().benefitIndex[12]).toMatchObject({ byCat: benefit, categoryId: '4', categoryName: 'Antojos' })
 
   jest.advanceTimersByTime(CLUB_FRESH_MS)
-  for (const broken of [null, { lista: [] }]) {
+  for (const broken of [null, { lista: [] }, []]) {
     answer(broken)
     await fetchIfStale()
     expect(read()).toMatchObject({ isLoading: false, error: expect.any(String) })
     expect(read().categories).toHaveLength(2)
   }
-  expect(request).toHaveBeenCalledTimes(3)
+  expect(request).toHaveBeenCalledTimes(4)
 })
 
-it('shows an incomplete benefit at once, and asks for it again', async () => {
+it('shows an incomplete benefit at once, and asks for it again until it is whole', async () => {
   const { fetchDetail, getCached, isFresh } = useClubBenefitDetailStore.getState()
   answer({ ...benefit, id: 12, terms_conditions: ['Uno por mesa.', null] })
   await fetchDetail(12)
@@ -51,7 +51,7 @@ it('shows an incomplete benefit at once, and asks for it again', async () => {
   })
   expect(isFresh(12)).toBe(false)
 
-  answer({ ...benefit, description: '<p>Todos los días</p>' })
+  answer({ ...benefit, description: '' })
   await fetchDetail(12)
   await fetchDetail(12)
   expect(request).toHaveBeenCalledTimes(2)

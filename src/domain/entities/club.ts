@@ -15,8 +15,8 @@ export interface ClubBenefitDetail extends ClubBenefit {
   has_promo_code: boolean
   has_qr_code: boolean
   has_reservation: boolean
-  /** HTML. */
-  description: string
+  /** HTML; absent in a record that is not whole yet. */
+  description?: string
   terms_conditions: string[]
   /** From the catalogue, which names the category. */
   categoryName?: string

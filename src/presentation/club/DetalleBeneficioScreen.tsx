@@ -45,7 +45,7 @@ export default function DetalleBeneficioScreen() {
 
 function DetalleBeneficioContent() {
   const id = readNumber(readRecord(useRoute().params).benefitId, 0)
-  const { benefit, isLoading, isError } = useMergedBenefitDetail(id)
+  const { benefit, isLoading } = useMergedBenefitDetail(id)
   const { width } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
   const goBack = useClubBack()
@@ -54,9 +54,9 @@ function DetalleBeneficioContent() {
   return (
     <View style={styles.screen}>
       <ClubBackHeader onBack={goBack} />
-      {isLoading ? (
+      {isLoading && !benefit ? (
         <ActivityIndicator size="large" color={colors.clubMain} aria-label="Cargando" style={styles.centred} />
-      ) : isError || !benefit ? (
+      ) : !benefit ? (
         <View style={styles.centred}>
           <Text role="alert" style={styles.failure}>
             No se pudo cargar el beneficio. Intenta de nuevo.

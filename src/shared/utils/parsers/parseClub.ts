@@ -32,7 +32,7 @@ export const readBenefitDetail = recordReader<ClubBenefitDetail>({
   has_promo_code: flag,
   has_qr_code: flag,
   has_reservation: flag,
-  description: text,
+  description: (value) => (value === null || value === undefined ? undefined : readText(value)),
   terms_conditions: texts,
   categoryName: (value) => readText(value) || undefined,
 })
