@@ -8,7 +8,6 @@ import { createServiceToken } from './serviceToken'
 const CRM = {
   base: 'CRM_BASE_URL',
   headers: () => ({ 'Content-Type': 'application/json' }),
-  timeout: 0,
 } as const
 
 const crm = createClient(CRM)

@@ -74,8 +74,8 @@ function readSession(reply: Raw): SessionReply {
   return { usuario: parseUsuario(reply) }
 }
 
-/** What the reader is told of a failed account request. */
+/** What the reader is told of a failed account request: a service that never answers is a lost connection to them. */
 export function accountFailure(error: unknown, otherwise: string) {
   const text = error instanceof Error ? error.message : ''
-  return /Network|fetch/.test(text) ? OFFLINE : text || otherwise
+  return /Network|fetch|timeout/.test(text) ? OFFLINE : text || otherwise
 }

@@ -27,8 +27,8 @@ export const pianoRegistrationApi = {
   async sendResetEmail(address: string): Promise<AccountResult> {
     const email = address.trim().toLowerCase()
     try {
-      // The status says nothing here, and the reader waits as long as the phone does.
-      const response = await piano.send(PIANO_ROUTES.auth.reset, { method: 'POST', json: { email }, timeout: 0 })
+      // The status says nothing here.
+      const response = await piano.send(PIANO_ROUTES.auth.reset, { method: 'POST', json: { email } })
       const { code, msg } = readRecord(await readReply(response))
       if (code === 1) {
         return { success: true, message: 'Se ha enviado un enlace de recuperación a tu correo electrónico' }

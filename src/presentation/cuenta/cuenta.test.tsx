@@ -6,6 +6,7 @@ import { modalManager } from '@/application/overlays/modalManager'
 import { dialog } from '@/platform/dialog'
 import { renderInApp } from '../../../test/renderInApp'
 import BorrarCuentaScreen from './BorrarCuentaScreen'
+import { ContrasenaScreen } from './ContrasenaScreen'
 import CuentaScreen from './CuentaScreen'
 import NewslettersScreen from './NewslettersScreen'
 import { UserProfile } from './UserProfile'
@@ -24,6 +25,9 @@ const bodies = (path: string) =>
   request.mock.calls
     .filter(([url]) => String(url).includes(path))
     .map(([, init]) => JSON.parse(String(init?.body ?? 'null')))
+/** A service that takes a request and never answers. */
+const hang: typeof fetch = (_, init) =>
+  new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))))
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
 const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }))
@@ -154,6 +158,16 @@ it('deletes an account, and says the true reason when it cannot', async () => {
   expect(navigation.getRootState()?.routes).toHaveLength(1)
 })
 
+it('lets a link to a new password be asked for again when the service never answers', async () => {
+  renderInApp(<ContrasenaScreen />, { user: {} })
+  request.mockImplementation(hang)
+  await press('Enviar Enlace de Recuperación')
+  expect(screen.getByRole('button', { name: 'Enviar Enlace de Recuperación' })).toBeDisabled()
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  expect(prompt()).toMatchObject({ message: 'Error de conexión. Verifica tu internet e intenta nuevamente.' })
+  expect(screen.getByRole('button', { name: 'Enviar Enlace de Recuperación' })).toBeEnabled()
+})
+
 it('keeps the open panel when the reader leaves', async () => {
   request.mockImplementation(async () => Response.json({}))
   renderInApp(CuentaScreen, { name: 'MiCuenta', user: {} })
@@ -213,5 +227,16 @@ describe('the newsletters', () => {
     await toggle('Sobremesa')
     expect(prompt()).toMatchObject({ message: 'No se pudo cambiar la suscripción. Intenta de nuevo.' })
     expect(screen.getByRole('switch', { name: 'Sobremesa' })).not.toBeChecked()
+  })
+
+  it('can be asked for again when the service never answers', async () => {
+    request.mockImplementation(hang)
+    renderInApp(NewslettersScreen, { name: 'NewslettersScreen', user: {} })
+    await act(() => jest.advanceTimersByTimeAsync(31_000))
+    request.mockImplementation(async (url) =>
+      Response.json(String(url).endsWith('/authenticate') ? { accessToken: 'crm' } : NEWSLETTERS),
+    )
+    await press('Intentar de nuevo')
+    expect(screen.getByText('La mañana')).toBeOnTheScreen()
   })
 })
