@@ -33,14 +33,17 @@ export function useProfileForm() {
 
   const change = (update: ProfileUpdateData) => setChanged((current) => ({ ...current, ...update }))
 
+  /** Answers how it went and what was sent; null when the reader has left meanwhile. */
   const save = async () => {
+    const isStillHere = () => useUserTypeStore.getState().usuario?.id === id
     setIsSaving(true)
     // Before the stored profile was seen, first values must not be written over it.
-    const result = await updateProfile(id, trimmed(isLoaded ? fields : { ...names, ...changed }))
+    const sent = trimmed(isLoaded ? fields : { ...names, ...changed })
+    const result = await updateProfile(id, sent)
     // The session greets by the names, so it takes them for itself.
-    await useUserTypeStore.getState().updateProfile(trimmed(names))
+    if (isStillHere()) await useUserTypeStore.getState().updateProfile(trimmed(names))
     setIsSaving(false)
-    return result
+    return isStillHere() ? { ...result, sent } : null
   }
 
   return { fields, change, save, isSaving }

@@ -38,20 +38,22 @@ export function UserProfile() {
   const closePicker = () => setPicker(null)
 
   const handleSave = async () => {
-    const { success, message } = await save()
+    const saved = await save()
+    if (!saved) return
+    const { success, message, sent } = saved
     if (!success) return dialog.alert('❌ Error', message)
     const lines = [
       message,
       '',
       'Tu información ha sido actualizada:',
       '',
-      `Nombre: ${firstName} ${lastName}`,
-      `Género: ${gender === 'M' ? 'Masculino' : 'Femenino'}`,
-      `Edad: ${age}`,
-      `Ciudad: ${city}`,
-      `Teléfono: ${country.flag} ${country.code} ${phone}`,
+      `Nombre: ${sent.firstName} ${sent.lastName}`,
+      sent.gender && `Género: ${sent.gender === 'M' ? 'Masculino' : 'Femenino'}`,
+      sent.age && `Edad: ${sent.age}`,
+      sent.city !== undefined && `Ciudad: ${sent.city}`,
+      sent.phone !== undefined && `Teléfono: ${country.flag} ${country.code} ${sent.phone}`,
     ]
-    dialog.alert('✅ Éxito', lines.join('\n'))
+    dialog.alert('✅ Éxito', lines.filter((line) => typeof line === 'string').join('\n'))
   }
   const confirmSave = () =>
     dialog.alert('Guardar Cambios', '¿Estás seguro de que deseas actualizar tu información?', [

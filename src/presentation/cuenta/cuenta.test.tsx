@@ -101,7 +101,20 @@ describe('the profile form', () => {
     fireEvent.changeText(screen.getByLabelText('Ciudad'), 'Mérida')
     await save()
     expect(bodies('/user/update/')[0]).toEqual({ first_name: 'Julieta', last_name: 'Cervantes', ciudad: 'Mérida' })
+    expect(alert.mock.lastCall![1]).toMatch(/Nombre: Julieta Cervantes\nCiudad: Mérida$/)
     expect(useUserTypeStore.getState().usuario).toMatchObject({ nombre: 'Julieta' })
+  })
+
+  it('says nothing of a save to whoever has left meanwhile', async () => {
+    renderInApp(<UserProfile />, { user: { id: 'u-1' } })
+    await settle()
+    request.mockImplementation(async () => {
+      await useUserTypeStore.getState().logout()
+      return Response.json({ code: 1 })
+    })
+    await save()
+    expect(bodies('/user/update/')).toHaveLength(1)
+    expect(alert).toHaveBeenLastCalledWith('Guardar Cambios', expect.anything(), expect.anything())
   })
 
   it('keeps what an update leaves out, and forgets all of it with the reader', async () => {

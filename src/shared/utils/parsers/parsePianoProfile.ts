@@ -20,7 +20,7 @@ export function parsePianoProfileResponse(reply: unknown): PianoProfile {
     lastName: readText(record[lastName]),
     phone: readText(record[phone]),
     city: readText(record[city]),
-    age: coerceSingleValue(record[age]).replace(/\s/g, ''),
+    age: readAge(record[age]),
     gender: readGender(record[gender]) ?? readGender(record.genero),
     email: readText(record.email) || undefined,
     uuid: readText(record.uid) || readText(record.uuid),
@@ -36,6 +36,12 @@ export const buildPianoProfileRequest = ({ firstName, lastName, gender, age, pho
   tel: phone,
   ciudad: city,
 })
+
+/** Of readers who never told it, the back end may send "null" as a text. */
+const readAge = (value: unknown) => {
+  const age = coerceSingleValue(value).replace(/\s/g, '')
+  return age === 'null' ? '' : age
+}
 
 const readGender = (value: unknown): Gender | undefined => {
   const gender = coerceSingleValue(value)
