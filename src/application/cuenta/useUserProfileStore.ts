@@ -3,7 +3,7 @@ import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain
 import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
 import { onReaderChange } from './readerChange'
-import { useUserTypeStore } from './useUserTypeStore'
+import { useUserTypeStore, whenRestored } from './useUserTypeStore'
 
 interface ProfileState {
   /** At first as this reader last saw it, then as the account back end has it. */
@@ -58,6 +58,8 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
         return { success: false, message: check.error }
       }
       set({ loading: true, error: null })
+      // Kept without the stored rest, a change would take its place on the device.
+      if (!get().profileData) await loadProfileFromStorage(userId)
 
       const result = await pianoProfileService.updateUserProfile(userId, data)
       if (asked !== reader) return result
@@ -80,9 +82,11 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
 })
 
 /** The profile as this reader last saw it, which the store shows until a newer one comes. */
-export async function loadProfileFromStorage(userId = useUserTypeStore.getState().usuario?.id ?? '') {
+export async function loadProfileFromStorage(userId?: string) {
   const asked = reader
-  const profileData = await storedSession.readProfile(userId).catch(() => null)
+  await whenRestored()
+  const id = userId ?? useUserTypeStore.getState().usuario?.id ?? ''
+  const profileData = await storedSession.readProfile(id).catch(() => null)
   const { getState, setState } = useUserProfileStore
   if (asked === reader && !getState().profileData) setState({ profileData })
   return profileData

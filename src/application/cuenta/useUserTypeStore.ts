@@ -73,9 +73,11 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       currentDevice: device,
       tokenRefreshedAt: Date.now(),
     }
+    await whenRestored()
+    // Before the writing, during which the front page may already restore the new session.
+    const before = get().usuario?.id
     await storedSession.write(usuario)
 
-    const before = get().usuario?.id
     const { tipoUsuario: userType, tokenRefreshedAt: lastTokenRefresh } = usuario
     set({ usuario, userType, lastTokenRefresh, loading: false, error: null, sessionExpired: false })
     if (usuario.id !== before) announceReaderChange()
@@ -129,6 +131,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     sessionExpired: false,
 
     async setUserType(userType) {
+      await whenRestored()
       set({ userType })
       await storedSession.writeType(userType).catch((error: unknown) => log.warn('[setUserType]', error))
     },
