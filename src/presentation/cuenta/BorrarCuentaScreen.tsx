@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
@@ -8,6 +8,7 @@ import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { EmailField, PasswordField } from './fields'
 import { FormScreen } from './FormScreen'
+import { resetToScreen } from './navigationUtils'
 import { SubmitButton } from './SubmitButton'
 import { useFormKeys } from './useFormKeys'
 
@@ -32,7 +33,7 @@ export default function BorrarCuentaScreen() {
     openPromptNow({
       type: 'accountDeletion.success',
       overrides: { message },
-      handlers: { confirm: () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Home' }] })) },
+      handlers: { confirm: () => resetToScreen(navigation, 'Home') },
     })
   }
   const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate('Home'))

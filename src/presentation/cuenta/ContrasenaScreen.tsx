@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { heading } from '@/presentation/components/heading'
+import { ScreenErrorBoundary } from '@/presentation/navigation/ScreenErrorBoundary'
 import { StaticPageSheet } from '@/presentation/overlays/StaticPageSheet'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
@@ -16,7 +17,11 @@ const TITLE = 'Contraseña y Seguridad'
 /** A link to a new password, and what the newspaper does with the reader's data. */
 export function ContrasenaScreen() {
   const { isLoggedIn } = useUserContext()
-  return isLoggedIn ? <Contrasena /> : <LoginInvitation title={TITLE} />
+  return (
+    <ScreenErrorBoundary screenName="ContrasenaScreen">
+      {isLoggedIn ? <Contrasena /> : <LoginInvitation title={TITLE} />}
+    </ScreenErrorBoundary>
+  )
 }
 
 function Contrasena() {

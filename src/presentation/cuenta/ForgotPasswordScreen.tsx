@@ -1,7 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
-import { ForgotPasswordForm } from './ForgotPasswordForm'
-
-export default function ForgotPasswordScreen() {
-  const navigation = useNavigation()
-  return <ForgotPasswordForm onSuccess={() => navigation.canGoBack() && navigation.goBack()} />
-}
+// Apart from what it shows, which the login shows too: a screen that others ask for by name would come with the app's
+// first script.
+export { ForgotPassword as default } from './ForgotPassword'

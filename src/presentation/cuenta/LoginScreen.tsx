@@ -9,9 +9,10 @@ import { addressOf } from '@/presentation/layout/addressOf'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { EmailField, PasswordField } from './fields'
-import { ForgotPasswordSheet } from './ForgotPasswordSheet'
+import { ForgotPassword } from './ForgotPassword'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
+import { navigateToRootTab } from './navigationUtils'
 import { SubmitButton } from './SubmitButton'
 import { useFormKeys } from './useFormKeys'
 
@@ -52,7 +53,7 @@ function Login() {
     isLoggingIn.current = true
     const { success, message } = await login(address, password)
     isLoggingIn.current = false
-    if (success) return navigation.navigate('Home', undefined, { pop: true })
+    if (success) return navigateToRootTab(navigation, 'Home', { nestedScreen: 'HomeMain' })
     openPromptNow({ type: 'auth.genericError', overrides: { message: message || 'Error al iniciar sesión.' } })
   }
   const keyOf = useFormKeys([email, password], () => void send())
@@ -115,7 +116,12 @@ function Login() {
           <Text style={styles.registerLinkText}>Crea una cuenta</Text>
         </PressableLink>
       </View>
-      <ForgotPasswordSheet visible={isRecovering} onBack={() => setIsRecovering(false)} onClose={leave} />
+      <ForgotPassword
+        presentationStyle="modal"
+        visible={isRecovering}
+        onBack={() => setIsRecovering(false)}
+        onClose={leave}
+      />
     </FormScreen>
   )
 }

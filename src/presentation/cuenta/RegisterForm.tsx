@@ -8,6 +8,7 @@ import type { RootRouteParams } from '@/domain/entities/routes'
 import { isEmail } from '@/shared/utils/email'
 import { EmailField, Field, PasswordField } from './fields'
 import { loginScreenStyles as styles } from './loginScreenStyles'
+import { goBack } from './navigationUtils'
 import { SubmitButton } from './SubmitButton'
 import { useFormKeys } from './useFormKeys'
 
@@ -27,8 +28,11 @@ function validateForm({ email, firstName, password, confirmPassword }: typeof EM
   return undefined
 }
 
-/** Opens an account, and the first session with it; `onRegisterSuccess` runs once the reader has been welcomed. */
-export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess: () => void }) {
+/**
+ * Opens an account, and the first session with it; `onRegisterSuccess` runs once the reader has been welcomed. Without it,
+ * they go back where they came from.
+ */
+export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess?: () => void }) {
   const navigation = useNavigation<NavigationProp<RootRouteParams>>()
   const { refreshSessionWithToken, loading: isEntering } = useUserContext()
   const { register, loading } = useRegister()
@@ -50,7 +54,7 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess: () => v
       openPromptNow({
         type: 'auth.success',
         overrides: { message, actions: [{ label: 'OK', action: { type: 'trigger', id: 'confirm' } }] },
-        handlers: { confirm: onRegisterSuccess },
+        handlers: { confirm: onRegisterSuccess ?? (() => goBack(navigation)) },
       })
     } else if (isEmailAlreadyRegistered) {
       openPromptNow({

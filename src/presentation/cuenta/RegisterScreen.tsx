@@ -6,6 +6,7 @@ import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { addressOf } from '@/presentation/layout/addressOf'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
+import { navigateToRootTab } from './navigationUtils'
 import { RegisterForm } from './RegisterForm'
 
 /** The way in for readers without an account. */
@@ -15,7 +16,7 @@ export default function RegisterScreen() {
   const handleGoToLogin = () => navigation.dispatch(StackActions.replace('LoginScreen'))
   const handleRegisterSuccess = () => {
     logSignUp({ method: 'email' })
-    navigation.navigate('Home', undefined, { pop: true })
+    navigateToRootTab(navigation, 'Home', { nestedScreen: 'HomeMain' })
   }
 
   return (
