@@ -1,4 +1,5 @@
 import { secureStore } from '@/platform/secureStore'
+import { applyAppleLoginToUserStore, getAppleUserIdFromStore } from './appleLogin'
 import { onReaderChange } from './readerChange'
 import { useUserTypeStore } from './useUserTypeStore'
 
@@ -202,4 +203,27 @@ it('renames the reader for good, and leaves the session as old as it was', async
   jest.setSystemTime(Date.now() + DAY)
   await restart()
   expect(session().sessionExpired).toBe(true)
+})
+
+describe('a login with Apple', () => {
+  const APPLE = { appleUserId: 'a-1', email: 'julia@correo.mx', fullNameRaw: 'Julia Cervantes Ruiz' }
+
+  it('gives the app its reader, also after a restart', async () => {
+    await applyAppleLoginToUserStore(APPLE)
+    expect(newReader).toHaveBeenCalledTimes(1)
+    await restart()
+    expect(session()).toMatchObject({
+      userType: 'registrado',
+      usuario: { id: 'a-1', email: 'julia@correo.mx', nombre: 'Julia', apellido: 'Cervantes Ruiz' },
+    })
+  })
+
+  it('leaves a stored session alone that is still being read', async () => {
+    await logIn()
+    const restoring = restart()
+    await Promise.all([restoring, applyAppleLoginToUserStore(APPLE)])
+    await restart()
+    expect(session().usuario).toMatchObject({ id: 'u-1', nombre: 'Socorro', tokenPiano: SOCIA.refresh_token })
+    expect(getAppleUserIdFromStore()).toBe('u-1')
+  })
 })

@@ -1,7 +1,7 @@
 import type { AccountResult } from '@/domain/entities/usuario'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
-import { decodeJson, isRecord, readRecord, readText } from '@/shared/utils/read'
+import { decodeJson, isRecord, readRecord, readText, type Raw } from '@/shared/utils/read'
 import { readReply } from './client'
 import { accountFailure, OFFLINE, piano } from './pianoApi'
 import { PIANO_ROUTES } from './pianoRoutes'
@@ -16,8 +16,8 @@ export interface Registration {
 }
 
 interface RegistrationResult extends AccountResult {
-  /** The new account. Its token opens the first session. */
-  data?: { given_name: string; refresh_token: string }
+  /** The new account, as the back end gives it. Its token opens the first session. */
+  data?: Raw & { refresh_token: string }
   isEmailAlreadyRegistered?: boolean
 }
 
@@ -61,7 +61,11 @@ export const pianoRegistrationApi = {
 }
 
 function readRegistration(text: string): RegistrationResult {
-  const refuse = (message: string) => ({ success: false, message })
+  const refuse = (message: string, isEmailAlreadyRegistered = false) => ({
+    success: false,
+    message,
+    isEmailAlreadyRegistered,
+  })
   if (!text.trim()) return refuse('El servidor devolvió una respuesta vacía al intentar crear tu cuenta.')
   const reply = decodeJson(text)
   if (reply === undefined) {
@@ -71,20 +75,15 @@ function readRegistration(text: string): RegistrationResult {
 
   const { code, error, sub, registration_data: registration, given_name, refresh_token } = reply
   if (code === 0 && /already have an account|Sign in with your/.test(readText(error))) {
-    const message = 'Ya tienes una cuenta registrada con este correo. Inicia sesión con tu cuenta existente.'
-    return { success: false, message, isEmailAlreadyRegistered: true }
+    return refuse('Ya tienes una cuenta registrada con este correo. Inicia sesión con tu cuenta existente.', true)
   }
   if ((code === 0 && error) || !sub || !registration)
     return refuse(readText(error) || 'Error desconocido al crear la cuenta')
 
-  const account = {
-    given_name: readText(given_name),
-    refresh_token: readText(refresh_token) || readText(readRecord(registration).refresh_token),
-  }
-  const welcome = ['¡Bienvenido', account.given_name].filter(Boolean).join(' ')
+  const welcome = ['¡Bienvenido', readText(given_name)].filter(Boolean).join(' ')
   return {
     success: true,
     message: `${welcome}! Tu cuenta ha sido creada exitosamente.`,
-    data: account,
+    data: { ...reply, refresh_token: readText(refresh_token) || readText(readRecord(registration).refresh_token) },
   }
 }
