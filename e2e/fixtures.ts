@@ -44,9 +44,9 @@ class Demo {
   reset = () => this.control('POST', 'reset')
 }
 
-/** The runs look at no picture closely. */
-const plainPicture = (_name: string, width: number) =>
-  sharp({ create: { width, height: Math.round(width / 1.5), channels: 3, background: '#8fa3b0' } })
+/** The runs look at no picture closely, and no page of the printed edition. */
+const plainPicture = (width: number, height: number) =>
+  sharp({ create: { width, height, channels: 3, background: '#8fa3b0' } })
     .jpeg()
     .toBuffer()
 
@@ -66,7 +66,11 @@ export const test = base.extend<TestFixtures, { demoAddress: string }>({
   demoAddress: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads a fixture's needs off this pattern
     async ({}, provide) => {
-      const server = createDemoServer({ dist: path.join(__dirname, '../dist'), renderPicture: plainPicture })
+      const server = createDemoServer({
+        dist: path.join(__dirname, '../dist'),
+        renderPicture: (_name, width) => plainPicture(width, Math.round(width / 1.5)),
+        imprimir: (_page, _sheet, isThumbnail) => (isThumbnail ? plainPicture(100, 160) : plainPicture(1000, 1600)),
+      })
       await provide(await server.listen({ port: 0, host: '127.0.0.1' }))
       await server.close()
     },

@@ -26,10 +26,9 @@ test('says so when the services are down, and recovers', async ({ page, demo }) 
   await page.goto('/')
   await page.clock.runFor(31_000)
   await expect(page.getByText('Tiempo de carga muy largo')).toBeVisible()
-  const retry = page.getByText('Ir al inicio')
 
+  // Nobody has to press anything: the page goes on asking by itself.
   await demo.recover()
-  await retry.click()
   await expect(page.getByRole('heading').nth(2)).toBeVisible()
 })
 

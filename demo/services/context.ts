@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import { renderPicture } from '../pictures'
+import { imprimir } from '../prensa'
 
 const HOUR = 60 * 60_000
 
@@ -23,6 +24,7 @@ const APP_VERSION: AppVersion = {
 export interface Demo {
   token: string
   renderPicture: typeof renderPicture
+  imprimir: typeof imprimir
   appVersion: AppVersion
   now: () => number
   /** When something filed `minutes` ago was published. */
@@ -43,6 +45,8 @@ export interface DemoOptions {
   token?: string
   /** Stands in for the drawing of pictures, which takes seconds for each. */
   renderPicture?: Demo['renderPicture']
+  /** Stands in for the press, which needs as long for each page. */
+  imprimir?: Demo['imprimir']
 }
 
 export function createDemo({ now = Date.now, token = 'demo', ...options }: DemoOptions = {}): Demo {
@@ -52,7 +56,9 @@ export function createDemo({ now = Date.now, token = 'demo', ...options }: DemoO
 
   const demo: Demo = {
     token,
-    renderPicture: options.renderPicture ?? renderPicture,
+    renderPicture,
+    imprimir,
+    ...options,
     appVersion: APP_VERSION,
     now: () => now() + offset,
     // Dates stay the same from one request to the next, or each refresh would look like forty changed notes. An

@@ -1,5 +1,4 @@
 import { createHash } from 'node:crypto'
-import { imprimir } from '../prensa'
 import { edicionDeArchivo } from '../prensa/edicion'
 import { originOf, type Service } from './context'
 
@@ -95,7 +94,7 @@ export const hemeroteca: Service = (app, demo) => {
         const [, date = '', number] = /^(\d{4}\/\d\d\/\d\d)\/[a-c]-(\d{3})\.jpg$/.exec(rest) ?? []
         const page = pagesOf(date.replaceAll('/', '-'))[Number(number) - 1]
         if (!page) return reply.code(404).send({ error: 'There is no such page' })
-        return reply.type('image/jpeg').send(await imprimir(page.pagina, 'sola', folder === 'minis'))
+        return reply.type('image/jpeg').send(await demo.imprimir(page.pagina, 'sola', folder === 'minis'))
       },
     )
   }

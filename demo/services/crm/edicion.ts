@@ -1,6 +1,5 @@
 import type { FastifyInstance } from 'fastify'
 import sharp from 'sharp'
-import { imprimir } from '../../prensa'
 import { dayBefore, edicionDelDia, fechaDeHoy } from '../../prensa/edicion'
 import { originOf, type Demo } from '../context'
 
@@ -38,7 +37,7 @@ export function edicion(app: FastifyInstance, demo: Demo) {
     if (date > today) return reply.send([])
     const base = `${originOf(request)}${app.prefix}`
     const sheets = edicionDelDia(date, today)
-    void printAhead(sheets)
+    void printAhead(sheets, demo)
     const pages = sheets.map(({ numero, esDoble, referencia }) => {
       const file = `${fecha}-${String(numero).padStart(3, '0')}.jpg`
       return {
@@ -63,7 +62,7 @@ export function edicion(app: FastifyInstance, demo: Demo) {
       const [, fecha = '', number] = /^(\d{8})-(\d{3})\.jpg$/.exec(request.params.file) ?? []
       const sheet = fecha && edicionDelDia(dashed(fecha), fechaDeHoy(demo.now()))[Number(number) - 1]
       if (!sheet) return reply.code(404).send({ error: `There is no page "${request.params.file}"` })
-      const picture = await imprimir(sheet.pagina, sheet.hoja, folder === 'thumbs')
+      const picture = await demo.imprimir(sheet.pagina, sheet.hoja, folder === 'thumbs')
       return reply.type('image/jpeg').header('cache-control', 'public, max-age=86400').send(picture)
     })
   }
@@ -71,15 +70,15 @@ export function edicion(app: FastifyInstance, demo: Demo) {
   // The front pages hang in frames that are narrower than a page.
   app.get<{ Params: { fecha: string } }>('/portadas/:fecha(\\d{8}).jpg', async (request, reply) => {
     const [front] = edicionDelDia(dashed(request.params.fecha), fechaDeHoy(demo.now()))
-    const page = await imprimir({ ...front!.pagina, alto: 1833 })
+    const page = await demo.imprimir({ ...front!.pagina, alto: 1833 })
     const picture = await sharp(page).resize({ width: 600, height: 1100 }).jpeg({ quality: 74 }).toBuffer()
     return reply.type('image/jpeg').header('cache-control', 'public, max-age=86400').send(picture)
   })
 }
 
 /** Who has the list will ask for the pages, from the first one on. */
-async function printAhead(sheets: ReturnType<typeof edicionDelDia>) {
-  for (const { pagina, hoja } of sheets) await imprimir(pagina, hoja).catch(() => {})
+async function printAhead(sheets: ReturnType<typeof edicionDelDia>, demo: Demo) {
+  for (const { pagina, hoja } of sheets) await demo.imprimir(pagina, hoja).catch(() => {})
 }
 
 /** The section "portada-impresa": today's front page and those before it. One of them has lost its picture. */
