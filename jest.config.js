@@ -16,6 +16,8 @@ const transpiled = [
 
 /** Plain logic runs in Node.js (`.test.ts`); what draws or needs the toolkit runs as Android (`.test.tsx`). */
 module.exports = {
+  // A first run reads every library anew, which counts towards the first tests' time.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'logic',

@@ -20,6 +20,8 @@ const tool = (command, ...args) => run(command, args, { env, quiet: true })
 
 let passed = 0
 const failures = []
+/** Tests that passed only when they were tried again, each with its first failure. */
+const flaky = []
 
 /** Runs one check and prints its result at once; what it said, when it failed, comes at the end. */
 async function check(name, action) {
@@ -45,14 +47,21 @@ async function counted(report, action, count) {
 const unitTests = () =>
   counted(
     cached('jest.json'),
-    () =>
-      tool(
-        'jest',
-        ...['--json', '--outputFile', cached('jest.json'), '--cacheDirectory', cached('jest')],
-        // A first run reads every library anew, which counts towards the first tests' time.
-        ...['--testTimeout', '30000'],
-      ),
+    () => tool('jest', '--json', '--outputFile', cached('jest.json'), '--cacheDirectory', cached('jest')),
     (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests + report.numRuntimeErrorTestSuites }),
+  )
+
+const specsOf = ({ specs, suites = [] }) => [...specs, ...suites.flatMap(specsOf)]
+
+const flakyOf = ({ suites }) =>
+  suites.flatMap(specsOf).flatMap(({ file, line, title, tests }) =>
+    tests
+      .filter(({ status }) => status === 'flaky')
+      .map(({ results: [{ errors }] }) => {
+        // Where the time is up, the second one says what was waited for.
+        const { message, location } = errors[1] ?? errors[0]
+        return `${file}:${location?.line ?? line} "${title}": ${message.split('\n')[0]}`
+      }),
   )
 
 async function browserRuns() {
@@ -63,7 +72,11 @@ async function browserRuns() {
   return counted(
     report,
     () => run('playwright', ['test', '--config', 'e2e', '--reporter', 'list,json'], { env: settings, quiet: true }),
-    ({ stats, errors }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected + errors.length }),
+    (report) => {
+      flaky.push(...flakyOf(report))
+      const { stats, errors } = report
+      return { passed: stats.expected + stats.flaky, failed: stats.unexpected + errors.length }
+    },
   )
 }
 
@@ -115,8 +128,9 @@ await check('Runs in Chromium', async () =>
   isBuilt ? browserRuns() : { ok: false, output: 'Not run: there is no browser build.' },
 )
 
-for (const { name, output } of failures)
-  console.log(`\n──── ${name} ────\n${util.stripVTControlCharacters(output).trim()}`)
+const tell = (title, text) => console.log(`\n──── ${title} ────\n${util.stripVTControlCharacters(text).trim()}`)
+for (const { name, output } of failures) tell(name, output)
+if (flaky.length) tell('Passed only when tried again', flaky.join('\n'))
 const failed = failures.reduce((sum, failure) => sum + failure.failed, 0)
 console.log(`\nEverything took ${seconds(start)}.\n${passed} passed, ${failed} failed`)
 process.exitCode = failed ? 1 : 0
