@@ -83,7 +83,12 @@ const onKeys = (press: (key: string) => void) =>
 
 const styles = StyleSheet.create({
   frame: { width: '100%', paddingHorizontal: 20 },
-  strip: { height: 48, justifyContent: 'center' },
+  strip: {
+    height: 48,
+    justifyContent: 'center',
+    // A browser would take a finger that strays for its own scrolling, and end the touch.
+    ...({ touchAction: 'none' } as object),
+  },
   track: { height: 4, borderRadius: 2, backgroundColor: colors.overlayWhite20, overflow: 'hidden' },
   fill: { height: 4, backgroundColor: colors.white },
   thumb: {
