@@ -3,6 +3,7 @@ import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { toast } from '@/platform/toast'
 import { listenToSounds, type FakeSound } from '../../../test/soundPlayer'
 import { useAudio } from './useAudio'
+import { useAudioPlayerModalStore } from './useAudioPlayerModalStore'
 import { useAudioTracksStore } from './useAudioTracksStore'
 import { usePodcastAudioStore } from './usePodcastAudioStore'
 
@@ -89,6 +90,17 @@ it('says when a sound does not come, and tries again from the same place', () =>
   expect(sounds).toHaveLength(1)
   expect(last().play).toHaveBeenCalledTimes(2)
   expect(last().seek).not.toHaveBeenCalled()
+})
+
+it('leaves it to the full player to say that a sound does not come', () => {
+  const say = jest.spyOn(toast, 'show').mockClear()
+  play(track('EPISODIO', 'podcast'))
+  last().report({ state: 'failed' })
+  useAudioPlayerModalStore.getState().open()
+  play(track('NOTA'))
+  last().report({ state: 'failed' })
+  expect(say).not.toHaveBeenCalled()
+  useAudioPlayerModalStore.getState().close()
 })
 
 it('has nothing to do without a track', () => {

@@ -3,6 +3,7 @@ import type { AudioPlaybackStatus, AudioSuggestedContext, AudioTrack } from '@/d
 import { AudioManager } from '@/infrastructure/services/audio/AudioManager'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { showBottomToast } from '@/shared/utils/showBottomToast'
+import { useAudioPlayerModalStore } from './useAudioPlayerModalStore'
 import { audioTracksRestored, useAudioTracksStore } from './useAudioTracksStore'
 import { podcastAudioRestored, usePodcastAudioStore } from './usePodcastAudioStore'
 
@@ -104,7 +105,11 @@ const refresh = () => useAudio.setState(snapshot())
 AudioManager.on('trackChange', refresh)
 AudioManager.on('state', refresh)
 AudioManager.on('progress', refresh)
-AudioManager.on('error', () => showBottomToast('No se pudo reproducir el audio.'))
+AudioManager.on('error', () => {
+  // The full player, a podcast's only place, says so itself. A toast would cover its button.
+  if (isPodcast(AudioManager.getStatus().currentTrack) || useAudioPlayerModalStore.getState().isVisible) return
+  showBottomToast('No se pudo reproducir el audio.')
+})
 usePodcastAudioStore.subscribe(refresh)
 useAudioTracksStore.subscribe(refresh)
 

@@ -29,7 +29,7 @@ import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { Artwork } from './Artwork'
 import { AudioTopBanner } from './AudioTopBanner'
 import { PlayerList } from './PlayerList'
-import { usePodcastPlayerStyles } from './podcastPlayerStyles'
+import { PLAYER_TOP_SPACE, usePodcastPlayerStyles } from './podcastPlayerStyles'
 import { SeekBar } from './SeekBar'
 import { useGoOn, usePlayerQueue } from './usePlayerQueue'
 
@@ -59,6 +59,8 @@ function Player({ onClose }: { onClose: () => void }) {
   const styles = usePodcastPlayerStyles()
   const { track, tracks, position, start, move } = usePlayerQueue()
   const [isListOpen, setIsListOpen] = useState(false)
+  const [height, setHeight] = useState(Infinity)
+  const [textsHeight, setTextsHeight] = useState(0)
   useGoOn(() => move(1))
 
   const isPodcast = track?.domain === 'podcast'
@@ -71,6 +73,7 @@ function Player({ onClose }: { onClose: () => void }) {
         showsVerticalScrollIndicator={false}
         bounces={false}
         overScrollMode="never"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={styles.scroll}
         contentContainerStyle={[styles.content, { paddingTop: top }]}
       >
@@ -86,8 +89,9 @@ function Player({ onClose }: { onClose: () => void }) {
         </View>
 
         <View style={styles.about}>
-          <Artwork track={track} />
-          <View style={styles.texts}>
+          {/* On a low screen it makes way for a long title. */}
+          <Artwork track={track} room={height - top - PLAYER_TOP_SPACE - textsHeight} />
+          <View style={styles.texts} onLayout={({ nativeEvent }) => setTextsHeight(nativeEvent.layout.height)}>
             <Text {...heading(1)} numberOfLines={4} aria-label={`Título: ${title}`} style={styles.title}>
               {title}
             </Text>
@@ -98,13 +102,18 @@ function Player({ onClose }: { onClose: () => void }) {
             >
               {subtitle}
             </Text>
-            <Standing>{hasMore && `${position + 1}/${tracks.length}`}</Standing>
+            {hasMore && (
+              <Text aria-live="polite" style={styles.position}>
+                {`${position + 1}/${tracks.length}`}
+              </Text>
+            )}
           </View>
         </View>
       </ScrollView>
 
       {/* Always within reach, however long the title is. */}
       <View style={styles.foot}>
+        <Failure />
         <SeekBar />
 
         <View style={styles.controls}>
@@ -165,12 +174,12 @@ function shareTrack(track: AudioTrack | null) {
   share.share({ title, message, url: message }).catch(() => {})
 }
 
-/** The track's place in the list, or that it does not play. */
-function Standing({ children }: { children: string | false }) {
+function Failure() {
   const styles = usePodcastPlayerStyles()
   const hasFailed = useAudio(({ status }) => status === 'error')
-  const text = hasFailed ? 'No se pudo reproducir el audio.' : children
-  return <View aria-live="polite">{text && <Text style={styles.position}>{text}</Text>}</View>
+  return (
+    <View aria-live="polite">{hasFailed && <Text style={styles.position}>No se pudo reproducir el audio.</Text>}</View>
+  )
 }
 
 function PlayPause() {

@@ -16,11 +16,14 @@ import { createType } from '@/presentation/theme/useType'
 /** A control's height, and its width at least. */
 const CONTROL = 48
 const PLAY = 80
+/** Above the picture. */
+export const PLAYER_TOP_SPACE = SPACING.md
 
 export const createPodcastPlayerStyles = rememberLast((width: number, multiplier: number = 1, height: number = 812) => {
   const type = createType(width, multiplier)
   const { albumArtCompact, albumArtStandard } = PODCAST_PLAYER_LAYOUT
-  const albumArt = height < SCREEN_HEIGHT_BREAKPOINTS.compact ? albumArtCompact : albumArtStandard
+  const isLow = height < SCREEN_HEIGHT_BREAKPOINTS.compact
+  const albumArt = isLow ? albumArtCompact : albumArtStandard
   const hasRoom = height >= SCREEN_HEIGHT_BREAKPOINTS.tablet
   const column = { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: SPACING.lg } as const
   const text = { fontFamily: FONT_FAMILY.medium, color: colors.white } as const
@@ -34,34 +37,29 @@ export const createPodcastPlayerStyles = rememberLast((width: number, multiplier
       flexDirection: 'row',
       justifyContent: 'space-between',
       marginHorizontal: -SPACING.sm,
-      marginBottom: -SPACING.xxl,
+      marginBottom: PLAYER_TOP_SPACE - CONTROL,
       pointerEvents: 'box-none',
     },
-    about: { flexGrow: 1, justifyContent: 'center', gap: SPACING.sm, pointerEvents: 'box-none' },
+    about: { flexGrow: 1, justifyContent: 'center', pointerEvents: 'box-none' },
     albumArtFrame: { alignSelf: 'center' },
     albumArtCenter: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-    albumArt: {
-      width: albumArt,
-      height: albumArt,
-      borderRadius: albumArt / 2,
-      overflow: 'hidden',
-      backgroundColor: colors.overlayWhite20,
-    },
+    albumArt: { overflow: 'hidden', backgroundColor: colors.overlayWhite20 },
     placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     placeholderLetter: {
       position: 'absolute',
       right: '22%',
       bottom: '14%',
       fontFamily: FONT_FAMILY.display,
-      fontSize: 28,
       color: colors.white,
     },
-    texts: { alignItems: 'center', gap: SPACING.xxs },
+    texts: { alignItems: 'center', gap: SPACING.xxs, paddingTop: SPACING.sm },
     title: {
-      ...type(FONT_SIZE.xlLg, 1.25),
+      ...type(isLow ? FONT_SIZE.lg : FONT_SIZE.xlLg, 1.25),
       fontFamily: FONT_FAMILY.display,
       color: colors.white,
       textAlign: 'center',
+      // The last line's descenders reach below it, and would be cut off.
+      paddingBottom: SPACING.xxs,
     },
     subtitle: { ...text, ...type(FONT_SIZE.md), textAlign: 'center' },
     position: { ...text, ...type(FONT_SIZE.sm), textAlign: 'center' },
@@ -91,7 +89,8 @@ export const createPodcastPlayerStyles = rememberLast((width: number, multiplier
       borderRadius: PLAY / 2,
       backgroundColor: colors.overlayWhite20,
     },
-    times: { flexDirection: 'row', justifyContent: 'space-between' },
+    // The strip is as high as a finger needs, far more than what it shows.
+    times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -SPACING.sm, pointerEvents: 'none' },
     time: { ...text, ...type(FONT_SIZE.sm), fontVariant: ['tabular-nums'] },
 
     panel: {
