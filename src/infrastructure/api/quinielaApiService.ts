@@ -27,8 +27,8 @@ async function call(operation: string, path: string, { token, ...request }: ApiR
   const headers = token ? { Authorization: `Bearer ${token}` } : undefined
   const response = await client.send(path, { ...request, headers })
   if (response.ok) return response
-  const body = await response.text().catch(() => '(no body)')
-  log.error(`[quinielaApiService] ${operation} — error`, { status: response.status, body })
+  // A refused exchange comes back with the reader's token in its text.
+  log.error(`[quinielaApiService] ${operation} — error`, { status: response.status })
   throw new ApiError(`${operation} → ${response.status}`, response.status)
 }
 
