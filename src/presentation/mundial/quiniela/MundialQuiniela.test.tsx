@@ -182,7 +182,7 @@ it('joins by any link that names a pool, and at three pools offers no more', asy
   const field = screen.getByLabelText('Enlace de invitación')
   fireEvent.changeText(field, 'los-primos-x7')
   expect(screen.getByRole('button', { name: 'Unirse a la quiniela' })).toBeDisabled()
-  fireEvent.changeText(field, ' https://otro.test/?poolSlug=los-primos-x7 ')
+  fireEvent.changeText(field, 'Te invito a mi quiniela. Entra aquí: https://otro.test/?poolSlug=los-primos-x7 ')
   await press('Unirse a la quiniela')
   expect(alert).toHaveBeenCalledWith('Error', 'Enlace inválido o quiniela no encontrada.')
   await press('Unirse a la quiniela')

@@ -5,11 +5,11 @@ import { showBottomToast } from '@/shared/utils/showBottomToast'
 
 const ORIGIN = setting('MUNDIAL_SITE_ORIGIN').replace(/\/$/, '')
 
-/** The pool that an invitation leads to, whatever site it is on. */
-export function invitedPool(text: string) {
-  const address = text.trim()
-  return URL.canParse(address) ? new URL(address).searchParams.get('poolSlug') || null : null
-}
+/** The pool that an invitation leads to, whatever site it is on. Many paste the whole message. */
+export const invitedPool = (text: string) =>
+  (text.match(/[a-z]+:\/\/\S+/gi) ?? [])
+    .map((address) => URL.canParse(address) && new URL(address).searchParams.get('poolSlug'))
+    .find(Boolean)
 
 export async function sharePool({ slug, name, code }: Pool) {
   const url = `${ORIGIN}?poolSlug=${slug}`
