@@ -158,6 +158,23 @@ it('lets two readers share a pool: joined twice it stands once, and each leaves 
   expect(store().myPools).toEqual([])
 })
 
+it('takes a pool off the list that its creator has deleted, and keeps one that could not be left', async () => {
+  const { slug } = await operations.createPool('Los Primos', 3)
+  await logIn('lectora@example.com')
+  const joined = await operations.joinPoolBySlug(slug)
+  onRequest = (path) => (path === '/api/pools/leave' ? Promise.resolve(new Response('', { status: 500 })) : undefined)
+  await expect(operations.handlePoolActionByRole(joined)).rejects.toThrow('→ 500')
+  expect(store().myPools).toHaveLength(1)
+
+  onRequest = () => {}
+  await logIn('socia@example.com')
+  await operations.deletePool(slug)
+  await logIn('lectora@example.com')
+  store().setMyPools([joined])
+  expect(await operations.handlePoolActionByRole(joined)).toBe('left')
+  expect(store().myPools).toEqual([])
+})
+
 it('gives nothing of one reader to the next', async () => {
   await operations.createPool('Los Primos', 3)
   onRequest = async (path, init) => {

@@ -187,15 +187,9 @@ export const operations = {
       store().setGlobalLeaderboard(entries)
     }),
 
-  async leavePool(slug: string) {
-    await change((token) => api.leavePool(token, slug))
-    forgetPool(slug)
-  },
+  leavePool: (slug: string) => partWith(slug, api.leavePool),
 
-  async deletePool(slug: string) {
-    await change((token) => api.deletePool(token, slug))
-    forgetPool(slug)
-  },
+  deletePool: (slug: string) => partWith(slug, api.deletePool),
 
   /** Deletes a pool that the reader made, and leaves any other. */
   async handlePoolActionByRole({ slug, role }: Pool) {
@@ -208,10 +202,19 @@ export const operations = {
   initSession: async () => void (await openSession()),
 }
 
-function forgetPool(slug: string) {
-  const pool = store().myPools.find((held) => held.slug === slug)
+/** Nobody can leave a pool that is gone already: its creator may have deleted it. The reader's list tells. */
+async function partWith(slug: string, part: typeof api.leavePool) {
+  const pool = poolOf(slug)
+  try {
+    await change((token) => part(token, slug))
+  } catch (error) {
+    await operations.loadMyPools()
+    if (poolOf(slug)) throw error
+  }
   if (pool) store().removePool(pool.id)
 }
+
+const poolOf = (slug: string) => store().myPools.find((held) => held.slug === slug)
 
 /** What a reader can do in the prediction pool. */
 export const useQuiniela = () => operations
