@@ -22,6 +22,19 @@ export function withTeamAt(picks: GroupPrediction[], letter: string, code: strin
   return pick
 }
 
+const isSamePick = (one: GroupPrediction, other: GroupPrediction | undefined) =>
+  PLACES.every((place) => one[place] === (other?.[place] ?? ''))
+
+/** The picks of the groups that the reader has changed since they were saved. */
+export const unsavedPicks = (picks: GroupPrediction[], saved: GroupPrediction[]) =>
+  picks.filter((pick) => !isSamePick(pick, pickOf(saved, pick.group)))
+
+/** The picks that the service holds, except for groups that the reader has changed and not saved yet. */
+export function withUnsaved(saved: GroupPrediction[], unsaved: GroupPrediction[]) {
+  const begun = unsaved.filter(({ group }) => !pickOf(saved, group))
+  return [...saved.map((pick) => pickOf(unsaved, pick.group) ?? pick), ...begun]
+}
+
 export const isGroupComplete = (picks: GroupPrediction[], letter: string) => {
   const pick = pickOf(picks, letter)
   return PLACES.every((place) => pick?.[place])

@@ -2,6 +2,7 @@ import { createDemoServer } from '../../../../demo/server'
 import { announceReaderChange } from '@/application/cuenta/readerChange'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import type { GroupPrediction } from '@/domain/entities/quiniela'
+import { unsavedPicks } from './picks'
 import { operations } from './useQuiniela'
 import { useQuinielaStore } from './useQuinielaStore'
 
@@ -16,6 +17,7 @@ const INVITATION = 'los-de-la-redaccion-k3p9'
 let now = OPEN
 const server = createDemoServer({ now: () => now })
 const store = useQuinielaStore.getState
+const unsaved = () => unsavedPicks(store().groupPredictions, store().savedGroupPredictions).map(({ group }) => group)
 
 /** What happens to a request on its way to the demo newspaper. */
 let onRequest: (path: string, init: RequestInit) => Promise<Response | void> | void
@@ -96,7 +98,7 @@ it('keeps what the reader picks while the saved picks are on their way', async (
   store().upsertGroupPrediction(pick('C', 'BRA'))
   await loading
   expect(store().groupPredictions.map(({ first }) => first)).toEqual(['KOR', 'CAN', 'BRA'])
-  expect(store().unsavedGroups).toEqual(['A', 'C'])
+  expect(unsaved()).toEqual(['A', 'C'])
 })
 
 it('does not take picks from before a save for the newest', async () => {
@@ -110,7 +112,8 @@ it('does not take picks from before a save for the newest', async () => {
     return old
   }
   await operations.loadMyPredictions()
-  expect(store()).toMatchObject({ groupPredictions: [MEXICO], unsavedGroups: [], predictionsSubmitted: true })
+  expect(store()).toMatchObject({ groupPredictions: [MEXICO], predictionsSubmitted: true })
+  expect(unsaved()).toEqual([])
 })
 
 it('knows what was changed during a save, or before one that failed, as unsaved', async () => {
@@ -118,12 +121,13 @@ it('knows what was changed during a save, or before one that failed, as unsaved'
   store().upsertGroupPrediction(pick('B', 'CAN'))
   onRequest = () => store().upsertGroupPrediction(COREA)
   await operations.saveGroupPredictions(store().groupPredictions, null)
-  expect(store().unsavedGroups).toEqual(['A'])
+  expect(unsaved()).toEqual(['A'])
 
   onRequest = () => {}
   now = Date.parse('2026-06-11T22:00:00Z')
   await expect(operations.saveGroupPredictions(store().groupPredictions, null)).rejects.toThrow('→ 409')
-  expect(store()).toMatchObject({ unsavedGroups: ['A'], isSaving: false })
+  expect(unsaved()).toEqual(['A'])
+  expect(store().isSaving).toBe(false)
 })
 
 it('exchanges an expired token once, and gives up when the new one is refused too', async () => {

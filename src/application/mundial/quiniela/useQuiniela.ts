@@ -5,7 +5,6 @@ import { ApiError } from '@/infrastructure/api/client'
 import { quinielaApiService as api } from '@/infrastructure/api/quinielaApiService'
 import { log } from '@/shared/lib/log'
 import { useMundialLiveStore } from '../useMundialLiveStore'
-import { pickOf } from './picks'
 import { useQuinielaStore } from './useQuinielaStore'
 
 const store = useQuinielaStore.getState
@@ -70,13 +69,6 @@ function keepPool(pool: Pool) {
   return pool
 }
 
-/** The loaded picks, except for the groups that the reader has changed and not saved yet. */
-function keepUnsaved(loaded: GroupPrediction[], held: GroupPrediction[] = [], unsaved: string[] = []) {
-  const changed = held.filter(({ group }) => unsaved.includes(group))
-  const begun = changed.filter(({ group }) => !pickOf(loaded, group))
-  return [...loaded.map((pick) => pickOf(changed, pick.group) ?? pick), ...begun]
-}
-
 async function fetchPicks() {
   const { byPool, byPoolSubmitted, ...global } = await asReader(api.fetchAllGroupPredictions)
   const missing = store().myPools.filter(({ id }) => !byPool[id])
@@ -88,6 +80,7 @@ async function fetchPicks() {
         byPoolSubmitted[id] = submitted
       } catch (error) {
         log.warn('[useQuiniela] pool fallback hydration failed', { id, error })
+        byPool[id] = store().poolSavedGroupPredictions[id] ?? []
       }
     }),
   )
@@ -98,20 +91,9 @@ async function loadPicks() {
   if (!store().myPools.length) await operations.loadMyPools()
   const { global, globalSubmitted, byPool, byPoolSubmitted } = await upToDate(fetchPicks)
 
-  const { groupPredictions, unsavedGroups, poolGroupPredictions, poolUnsavedGroups, ...actions } = store()
-  const pools = Object.entries(byPool).map(([id, picks]) => ({
-    id,
-    picks: keepUnsaved(picks, poolGroupPredictions[id], poolUnsavedGroups[id]),
-    // Any picks that the service holds count as saved, however it marks them.
-    isSubmitted: Boolean(byPoolSubmitted[id]) || picks.length > 0,
-  }))
-  actions.hydratePredictions(
-    keepUnsaved(global, groupPredictions, unsavedGroups),
-    { ...poolGroupPredictions, ...Object.fromEntries(pools.map(({ id, picks }) => [id, picks])) },
-    globalSubmitted,
-    Object.fromEntries(pools.map(({ id, isSubmitted }) => [id, isSubmitted])),
-  )
-  actions.setPredictionsSubmitted(globalSubmitted || global.length > 0)
+  // Any picks that the service holds count as saved, however it marks them.
+  const isSubmitted = Object.entries(byPool).map(([id, { length }]) => [id, Boolean(byPoolSubmitted[id]) || length > 0])
+  store().hydratePredictions(global, byPool, globalSubmitted, Object.fromEntries(isSubmitted))
 }
 
 /** A failure is written down, and still the caller's. */
@@ -168,17 +150,14 @@ export const operations = {
   loadGlobalGroupPredictions: () =>
     reported('loadGlobalGroupPredictions', async () => {
       const { groups, submitted } = await upToDate(() => asReader(api.fetchGlobalGroupPredictions))
-      const { groupPredictions, unsavedGroups, setGroupPredictions, setPredictionsSubmitted } = store()
-      setGroupPredictions(keepUnsaved(groups, groupPredictions, unsavedGroups))
-      setPredictionsSubmitted(submitted || groups.length > 0)
+      store().setGroupPredictions(groups)
+      store().setPredictionsSubmitted(submitted || groups.length > 0)
     }),
 
   loadPoolGroupPredictions: (id: string) =>
     reported('loadPoolGroupPredictions', async () => {
       const loaded = await upToDate(() => asReader((token) => api.fetchPoolGroupPredictions(token, id)))
-      const { poolGroupPredictions: held, poolUnsavedGroups: unsaved, ...actions } = store()
-      actions.hydratePoolPredictionsState({ [id]: loaded })
-      actions.setPoolGroupPredictions(id, keepUnsaved(loaded.groups, held[id], unsaved[id]))
+      store().hydratePoolPredictionsState({ [id]: loaded })
     }),
 
   loadGlobalLeaderboard: (page = 1) =>

@@ -1,15 +1,15 @@
 import { create } from 'zustand'
 import { onReaderChange } from '@/application/cuenta/readerChange'
 import type { GroupPrediction, GroupPredictionSet, LeaderboardEntry, Pool } from '@/domain/entities/quiniela'
-import { pickOf } from './picks'
+import { pickOf, unsavedPicks, withUnsaved } from './picks'
 
 type ByPool<T> = Record<string, T>
 
 interface QuinielaData {
   /** The picks for the global competition, in the order in which the groups were begun. */
   groupPredictions: GroupPrediction[]
-  /** Letters of the groups that were changed since the last save. */
-  unsavedGroups: string[]
+  /** Those that the service holds. After the lock no others count. */
+  savedGroupPredictions: GroupPrediction[]
   /** The service holds picks for the global competition. */
   predictionsSubmitted: boolean
   /** They were loaded. */
@@ -17,7 +17,7 @@ interface QuinielaData {
 
   // The same for each pool, by its id.
   poolGroupPredictions: ByPool<GroupPrediction[]>
-  poolUnsavedGroups: ByPool<string[]>
+  poolSavedGroupPredictions: ByPool<GroupPrediction[]>
   poolPredictionsSubmitted: ByPool<boolean>
   poolPredictionsHydrated: ByPool<boolean>
   /** The reader has opened the saved picks again. */
@@ -36,8 +36,9 @@ interface QuinielaState extends QuinielaData {
   setMyPools: (pools: Pool[]) => void
   setGlobalLeaderboard: (entries: LeaderboardEntry[]) => void
   setPoolLeaderboard: (entries: LeaderboardEntry[]) => void
-  setGroupPredictions: (picks: GroupPrediction[]) => void
-  setPoolGroupPredictions: (poolId: string, picks: GroupPrediction[]) => void
+  /** What the service holds. Here and below, groups that the reader has changed and not saved yet stay as they are. */
+  setGroupPredictions: (saved: GroupPrediction[]) => void
+  setPoolGroupPredictions: (poolId: string, saved: GroupPrediction[]) => void
   /** A pick that the reader has just made. */
   upsertGroupPrediction: (pick: GroupPrediction) => void
   upsertPoolGroupPrediction: (poolId: string, pick: GroupPrediction) => void
@@ -63,11 +64,11 @@ interface QuinielaState extends QuinielaData {
 
 const EMPTY: QuinielaData = {
   groupPredictions: [],
-  unsavedGroups: [],
+  savedGroupPredictions: [],
   predictionsSubmitted: false,
   predictionsHydrated: false,
   poolGroupPredictions: {},
-  poolUnsavedGroups: {},
+  poolSavedGroupPredictions: {},
   poolPredictionsSubmitted: {},
   poolPredictionsHydrated: {},
   poolEditingState: {},
@@ -85,51 +86,37 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
   setMyPools: (myPools) => set({ myPools }),
   setGlobalLeaderboard: (globalLeaderboard) => set({ globalLeaderboard }),
   setPoolLeaderboard: (poolLeaderboard) => set({ poolLeaderboard }),
-  setGroupPredictions: (groupPredictions) => set({ groupPredictions }),
-  setPoolGroupPredictions: (id, picks) =>
-    set((state) => ({ poolGroupPredictions: { ...state.poolGroupPredictions, [id]: picks } })),
+  setGroupPredictions: (saved) => set((state) => withSaved(state, saved)),
+  setPoolGroupPredictions: (id, saved) => set((state) => withSavedPools(state, { [id]: saved })),
   upsertGroupPrediction: (pick) =>
-    set(({ groupPredictions, unsavedGroups }) => ({
-      groupPredictions: withPick(groupPredictions, pick),
-      unsavedGroups: withLetter(unsavedGroups, pick.group),
-    })),
+    set(({ groupPredictions }) => ({ groupPredictions: withPick(groupPredictions, pick) })),
   upsertPoolGroupPrediction: (id, pick) =>
-    set(({ poolGroupPredictions: picks, poolUnsavedGroups: unsaved }) => ({
+    set(({ poolGroupPredictions: picks }) => ({
       poolGroupPredictions: { ...picks, [id]: withPick(picks[id] ?? [], pick) },
-      poolUnsavedGroups: { ...unsaved, [id]: withLetter(unsaved[id] ?? [], pick.group) },
     })),
 
   hydratePredictions: (global, byPool, globalSubmitted = false, byPoolSubmitted = {}) =>
-    set((state) => {
-      const forEach = (value: boolean) => Object.fromEntries(Object.keys(byPool).map((id) => [id, value]))
-      return {
-        groupPredictions: global,
-        predictionsHydrated: true,
-        predictionsSubmitted: globalSubmitted || global.length > 0,
-        poolGroupPredictions: byPool,
-        poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, ...byPoolSubmitted },
-        poolPredictionsHydrated: { ...state.poolPredictionsHydrated, ...forEach(true) },
-        poolEditingState: { ...state.poolEditingState, ...forEach(false) },
-      }
-    }),
+    set((state) => ({
+      ...withSaved(state, global),
+      predictionsHydrated: true,
+      predictionsSubmitted: globalSubmitted || global.length > 0,
+      poolGroupPredictions: renewPools(state, byPool),
+      poolSavedGroupPredictions: byPool,
+      poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, ...byPoolSubmitted },
+      poolPredictionsHydrated: { ...state.poolPredictionsHydrated, ...forEach(byPool, () => true) },
+      poolEditingState: { ...state.poolEditingState, ...forEach(byPool, () => false) },
+    })),
 
   markSaved: (sent, id) =>
-    set((state) => {
-      const left = (picks: GroupPrediction[] = [], unsaved: string[] = []) =>
-        unsaved.filter((letter) => pickOf(picks, letter) !== pickOf(sent, letter))
-      if (id === null) {
-        return {
-          predictionsSubmitted: sent.length > 0,
-          unsavedGroups: left(state.groupPredictions, state.unsavedGroups),
-        }
-      }
-      const unsaved = left(state.poolGroupPredictions[id], state.poolUnsavedGroups[id])
-      return {
-        poolUnsavedGroups: { ...state.poolUnsavedGroups, [id]: unsaved },
-        poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, [id]: sent.length > 0 },
-        poolEditingState: { ...state.poolEditingState, [id]: false },
-      }
-    }),
+    set((state) =>
+      id === null
+        ? { savedGroupPredictions: sent, predictionsSubmitted: sent.length > 0 }
+        : {
+            poolSavedGroupPredictions: { ...state.poolSavedGroupPredictions, [id]: sent },
+            poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, [id]: sent.length > 0 },
+            poolEditingState: { ...state.poolEditingState, [id]: false },
+          },
+    ),
 
   setIsSaving: (isSaving) => set({ isSaving }),
   setQuinielaToken: (quinielaToken) => set({ quinielaToken }),
@@ -143,17 +130,18 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
     set((state) => ({ poolEditingState: { ...state.poolEditingState, [id]: isEditing } })),
 
   hydratePoolPredictionsState: (sets) =>
-    set((state) => {
-      const forEach = <T>(read: (picks: GroupPredictionSet) => T) =>
-        Object.fromEntries(Object.entries(sets).map(([id, picks]) => [id, read(picks)]))
-      const isSubmitted = ({ groups, submitted }: GroupPredictionSet) => submitted || groups.length > 0
-      return {
-        poolGroupPredictions: { ...state.poolGroupPredictions, ...forEach(({ groups }) => groups) },
-        poolPredictionsSubmitted: { ...state.poolPredictionsSubmitted, ...forEach(isSubmitted) },
-        poolPredictionsHydrated: { ...state.poolPredictionsHydrated, ...forEach(() => true) },
-        poolEditingState: { ...state.poolEditingState, ...forEach(() => false) },
-      }
-    }),
+    set((state) => ({
+      ...withSavedPools(
+        state,
+        forEach(sets, ({ groups }) => groups),
+      ),
+      poolPredictionsSubmitted: {
+        ...state.poolPredictionsSubmitted,
+        ...forEach(sets, ({ groups, submitted }) => submitted || groups.length > 0),
+      },
+      poolPredictionsHydrated: { ...state.poolPredictionsHydrated, ...forEach(sets, () => true) },
+      poolEditingState: { ...state.poolEditingState, ...forEach(sets, () => false) },
+    })),
 
   clearPoolPredictionState: (id) => set((state) => withoutPool(state, id)),
   removePool: (id) =>
@@ -162,9 +150,30 @@ export const useQuinielaStore = create<QuinielaState>()((set) => ({
 
 onReaderChange(() => useQuinielaStore.setState(EMPTY))
 
+const withSaved = (
+  { groupPredictions: held, savedGroupPredictions: before }: QuinielaData,
+  saved: GroupPrediction[],
+) => ({
+  groupPredictions: withUnsaved(saved, unsavedPicks(held, before)),
+  savedGroupPredictions: saved,
+})
+
+const renewPools = (
+  { poolGroupPredictions: held, poolSavedGroupPredictions: before }: QuinielaData,
+  byPool: ByPool<GroupPrediction[]>,
+) => forEach(byPool, (saved, id) => withUnsaved(saved, unsavedPicks(held[id] ?? [], before[id] ?? [])))
+
+const withSavedPools = (state: QuinielaData, byPool: ByPool<GroupPrediction[]>) => ({
+  poolGroupPredictions: { ...state.poolGroupPredictions, ...renewPools(state, byPool) },
+  poolSavedGroupPredictions: { ...state.poolSavedGroupPredictions, ...byPool },
+})
+
+const forEach = <T, R>(map: ByPool<T>, read: (value: T, id: string) => R): ByPool<R> =>
+  Object.fromEntries(Object.entries(map).map(([id, value]) => [id, read(value, id)]))
+
 const withoutPool = (state: QuinielaData, id: string) => ({
   poolGroupPredictions: without(state.poolGroupPredictions, id),
-  poolUnsavedGroups: without(state.poolUnsavedGroups, id),
+  poolSavedGroupPredictions: without(state.poolSavedGroupPredictions, id),
   poolPredictionsSubmitted: without(state.poolPredictionsSubmitted, id),
   poolPredictionsHydrated: without(state.poolPredictionsHydrated, id),
   poolEditingState: without(state.poolEditingState, id),
@@ -172,7 +181,5 @@ const withoutPool = (state: QuinielaData, id: string) => ({
 
 const withPick = (picks: GroupPrediction[], pick: GroupPrediction) =>
   pickOf(picks, pick.group) ? picks.map((held) => (held.group === pick.group ? pick : held)) : [...picks, pick]
-
-const withLetter = (letters: string[], letter: string) => (letters.includes(letter) ? letters : [...letters, letter])
 
 const without = <T>(map: ByPool<T>, id: string) => Object.fromEntries(Object.entries(map).filter(([key]) => key !== id))

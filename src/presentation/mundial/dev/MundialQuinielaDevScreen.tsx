@@ -16,7 +16,7 @@ const OVERRIDES = {
 
 const NO_PICKS = {
   groupPredictions: [],
-  unsavedGroups: [],
+  savedGroupPredictions: [],
   predictionsSubmitted: false,
   predictionsHydrated: false,
   quinielaToken: null,
@@ -31,6 +31,7 @@ export default function MundialQuinielaDevScreen() {
     useQuinielaStore.setState({
       ...NO_PICKS,
       groupPredictions: DEV_QUINIELA_GROUP_PREDICTIONS,
+      savedGroupPredictions: DEV_QUINIELA_GROUP_PREDICTIONS,
       predictionsHydrated: true,
       quinielaToken: 'una-quiniela-para-desarrollar',
     })

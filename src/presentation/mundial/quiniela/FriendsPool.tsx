@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { countComplete, GROUP_LETTERS } from '@/application/mundial/quiniela/picks'
+import { countComplete, GROUP_LETTERS, unsavedPicks } from '@/application/mundial/quiniela/picks'
 import { useQuiniela } from '@/application/mundial/quiniela/useQuiniela'
 import { useQuinielaStore } from '@/application/mundial/quiniela/useQuinielaStore'
 import type { WorldCupStanding } from '@/domain/entities/mundial'
@@ -15,6 +15,7 @@ import { KnockoutRedirect } from './KnockoutRedirect'
 import { PoolButton } from './PoolButton'
 import { PoolCard } from './PoolCard'
 import type { FriendsView } from './tabViews'
+import { UnsavedNotice } from './UnsavedNotice'
 
 interface FriendsPoolProps extends FriendsView {
   pool: Pool
@@ -46,14 +47,16 @@ const WAYS_OUT = {
 export function FriendsPool({ pool, standings, isLocked, view, change }: FriendsPoolProps) {
   const { id, name, role } = pool
   const { saveGroupPredictions, handlePoolActionByRole } = useQuiniela()
-  const picks = useQuinielaStore(({ poolGroupPredictions }) => poolGroupPredictions[id] ?? NO_PICKS)
+  const held = useQuinielaStore(({ poolGroupPredictions }) => poolGroupPredictions[id] ?? NO_PICKS)
+  const saved = useQuinielaStore(({ poolSavedGroupPredictions }) => poolSavedGroupPredictions[id] ?? NO_PICKS)
   const isSubmitted = useQuinielaStore(({ poolPredictionsSubmitted }) => Boolean(poolPredictionsSubmitted[id]))
   const isReopened = useQuinielaStore(({ poolEditingState }) => Boolean(poolEditingState[id]))
-  const hasUnsaved = useQuinielaStore(({ poolUnsavedGroups }) => Boolean(poolUnsavedGroups[id]?.length))
   const isSaving = useQuinielaStore((state) => state.isSaving)
   const upsertPoolGroupPrediction = useQuinielaStore((state) => state.upsertPoolGroupPrediction)
   const setPoolEditingState = useQuinielaStore((state) => state.setPoolEditingState)
 
+  const hasUnsaved = unsavedPicks(held, saved).length > 0
+  const picks = isLocked ? saved : held
   const complete = countComplete(picks)
   const isComplete = complete === GROUPS
   const isEditing = !isSubmitted || isReopened || hasUnsaved
@@ -86,6 +89,7 @@ export function FriendsPool({ pool, standings, isLocked, view, change }: Friends
       collapsedPredictionsLabel={isSubmitted ? 'Ver predicciones' : 'Hacer predicciones'}
       expandedContent={
         <>
+          {isLocked && hasUnsaved && <UnsavedNotice />}
           <GroupPicker
             standings={standings}
             picks={picks}

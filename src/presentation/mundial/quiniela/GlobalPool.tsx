@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { countComplete, GROUP_LETTERS } from '@/application/mundial/quiniela/picks'
+import { countComplete, GROUP_LETTERS, unsavedPicks } from '@/application/mundial/quiniela/picks'
 import { useQuiniela } from '@/application/mundial/quiniela/useQuiniela'
 import { useQuinielaStore } from '@/application/mundial/quiniela/useQuinielaStore'
 import type { WorldCupStanding } from '@/domain/entities/mundial'
@@ -16,6 +16,7 @@ import { KnockoutRedirect } from './KnockoutRedirect'
 import { PoolButton } from './PoolButton'
 import { quinielaStyles as shared } from './quinielaStyles'
 import type { GlobalView } from './tabViews'
+import { UnsavedNotice } from './UnsavedNotice'
 
 /** By then the groups are decided. */
 const GROUPS_END = '2026-06-27'
@@ -32,14 +33,16 @@ interface GlobalPoolProps extends GlobalView {
 export function GlobalPool({ standings, isLocked, view, change, onSaveGroups }: GlobalPoolProps) {
   const { isTablet } = useDeviceCategory()
   const { saveGroupPredictions } = useQuiniela()
-  const picks = useQuinielaStore(({ groupPredictions }) => groupPredictions)
+  const held = useQuinielaStore(({ groupPredictions }) => groupPredictions)
+  const saved = useQuinielaStore(({ savedGroupPredictions }) => savedGroupPredictions)
   const isSubmitted = useQuinielaStore(({ predictionsSubmitted }) => predictionsSubmitted)
-  const hasUnsaved = useQuinielaStore(({ unsavedGroups }) => unsavedGroups.length > 0)
   const isSaving = useQuinielaStore((state) => state.isSaving)
   const upsertGroupPrediction = useQuinielaStore((state) => state.upsertGroupPrediction)
   const markSaved = useQuinielaStore((state) => state.markSaved)
   const [isOpenAtFirst] = useState(() => mexicoDateOf() < GROUPS_END)
 
+  const hasUnsaved = unsavedPicks(held, saved).length > 0
+  const picks = isLocked ? saved : held
   const complete = countComplete(picks)
   const isComplete = complete === GROUPS
   // Picks that were never saved must not look as if they were.
@@ -67,7 +70,10 @@ export function GlobalPool({ standings, isLocked, view, change, onSaveGroups }: 
         defaultExpanded={isOpenAtFirst}
       >
         {isLocked ? (
-          <PoolButton text="🔒 Predicciones cerradas" label="Predicciones cerradas" disabled style={styles.locked} />
+          <>
+            <PoolButton text="🔒 Predicciones cerradas" label="Predicciones cerradas" disabled style={styles.locked} />
+            {hasUnsaved && <UnsavedNotice />}
+          </>
         ) : isEditing ? (
           <PoolButton
             text={isComplete ? saveLabel : `Completa todos los grupos (${complete}/${GROUPS})`}

@@ -133,13 +133,24 @@ it('does not take pools that did not arrive for none', async () => {
   expect(screen.queryByText(/No pudimos/)).toBeNull()
 })
 
-it('closes the picks at the lock, and leaves the pools open', async () => {
-  jest.setSystemTime(new Date('2026-06-11T22:00:00Z'))
+it('closes the picks at the lock, shows those that were saved, and leaves the pools open', async () => {
+  hold()
   pools.mockResolvedValue([POOL])
   await open(reader)
+  await press('Editar predicciones')
+  await press('Posición 1° France')
+  act(() => PICKS.forEach((pick) => store.getState().upsertPoolGroupPrediction('p1', pick)))
+  screen.unmount()
+
+  jest.setSystemTime(new Date('2026-06-11T22:00:00Z'))
+  await open(reader)
   expect(screen.getByText('🔒 Predicciones cerradas')).toBeOnTheScreen()
+  expect(place('1° Mexico')).toBeSelected()
+  expect(screen.getByText(/Los cambios que no guardaste/)).toBeOnTheScreen()
   fireEvent.press(screen.getByText('Compite con Amigos'))
   await press('Ver/hacer predicciones')
+  expect(place('1° Mexico')).not.toBeSelected()
+  expect(screen.getByText(/Los cambios que no guardaste/)).toBeOnTheScreen()
   expect(place('1° Mexico')).toBeDisabled()
   expect(screen.queryByText(/Guardar|Completa|Editar/)).toBeNull()
   expect(screen.getByText('Eliminar')).toBeOnTheScreen()
