@@ -18,6 +18,11 @@ async function embedPicture(image: HTMLImageElement) {
   image.src = await embedded(image.src)
 }
 
+async function embedBackground({ style }: HTMLElement) {
+  const [, address] = /^url\("(.+)"\)$/.exec(style.backgroundImage) ?? []
+  if (address) style.backgroundImage = `url("${await embedded(address)}")`
+}
+
 /** So has each typeface. */
 async function embedFonts(element: HTMLElement) {
   const families = Array.from(element.querySelectorAll('*'), (child) => getComputedStyle(child).fontFamily).join()
@@ -49,6 +54,7 @@ async function draw(element: HTMLElement) {
   copyStyles(element, copy)
   copy.style.margin = '0'
   await Promise.all(Array.from(copy.querySelectorAll('img'), embedPicture))
+  await Promise.all(Array.from(copy.querySelectorAll<HTMLElement>('div'), embedBackground))
   const page = new XMLSerializer().serializeToString(copy)
   const fonts = await embedFonts(element)
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${fonts}<foreignObject width="100%" height="100%">${page}</foreignObject></svg>`

@@ -1,6 +1,5 @@
 import type { Ref } from 'react'
-import { Pressable, Text, useWindowDimensions, View } from 'react-native'
-import OptimizedImage from '@/presentation/atoms/OptimizedImage'
+import { Image, Pressable, Text, useWindowDimensions, View } from 'react-native'
 import { ClubRuRedezevuvLogo } from './ClubRuRedezevuvLogo'
 import { createTarjetaClubStyles } from './tarjetaClubStyles'
 
@@ -61,10 +60,10 @@ export function TarjetaClub({
             </Text>
           </View>
           {qrUri ? (
-            <OptimizedImage
-              source={qrUri}
-              recyclingKey={qrUri}
-              contentFit="contain"
+            // The app's other pictures lie in graphics memory, where a picture of the card cannot read them.
+            <Image
+              source={{ uri: qrUri }}
+              resizeMode="contain"
               accessible
               accessibilityLabel="Código QR de membresía Club"
               alt="Código QR de membresía Club"
