@@ -2,8 +2,12 @@
 const LETTER = 0.56
 const CAPITAL = 0.74
 
-/** The largest size up to `size` at which no word of the text has to be broken. */
+/** Smaller letters nobody reads: then a word breaks. */
+const SMALLEST = 10.5
+
+/** The largest readable size up to `size` at which no word of the text has to be broken. */
 export function fitWords(text: string, width: number, size: number, { capitals = false, letterSpacing = 0 } = {}) {
   const longest = Math.max(1, ...text.split(/\s+/).map((word) => word.length))
-  return Math.min(size, Math.floor((width / longest - letterSpacing) / (capitals ? CAPITAL : LETTER)))
+  const fitting = Math.floor((width / longest - letterSpacing) / (capitals ? CAPITAL : LETTER))
+  return Math.min(size, Math.max(SMALLEST, fitting))
 }

@@ -5,7 +5,7 @@ import { CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, RADIUS, SHADOWS, SPACING } from '@
 import { fitWords } from './fitWords'
 
 const L = CLUB_LAYOUT
-const EXPIRY_WIDTH = 70
+const EXPIRY_WIDTH = 58
 
 /** The card's sizes follow the window: its number has to fit on one line. */
 export function createTarjetaClubStyles(width: number) {
