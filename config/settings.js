@@ -57,13 +57,20 @@ function fits(kind, value) {
   if (kind === 'number') return /^\d+$/.test(value)
   if (kind === 'file') return require('node:fs').existsSync(value)
   if (kind !== 'address') return true
-  if (/^\/(?!\/)/.test(value)) return true
+  if (/^\/(?!\/)|^\/\/\w+\.localhost$/.test(value)) return true
   return /^https?:\/\//.test(value) && URL.canParse(value)
+}
+
+/** The address that a path or a host stands for. A host of the server's own has the server's port. */
+function addressAt(origin, value) {
+  const address = new URL(value, origin)
+  address.port = new URL(origin).port
+  return address.href.replace(/\/$/, '')
 }
 
 /**
  * Checks the settings and gives those that are set. A path such as "/servicios/app" means the server that serves the
- * browser app; a phone has no such server, so `DEMO_ORIGIN` names it there.
+ * browser app, "//club.localhost" another host of it; a phone has no such server, so `DEMO_ORIGIN` names it there.
  */
 function readSettings(env) {
   const settings = {}
@@ -76,7 +83,7 @@ function readSettings(env) {
     if (!fits(kind, value)) throw new Error(`${key} is malformed: expected ${EXPECTED[kind]}. See .env.example.`)
     if (needs && !env[needs]?.trim()) throw new Error(`${key} needs ${needs} too. See .env.example.`)
     const isPath = kind === 'address' && value.startsWith('/')
-    settings[key] = isPath && env.DEMO_ORIGIN ? env.DEMO_ORIGIN + value : value
+    settings[key] = isPath && env.DEMO_ORIGIN ? addressAt(env.DEMO_ORIGIN, value) : value
   }
   return settings
 }

@@ -1,8 +1,13 @@
 import Constants from 'expo-constants'
 import type { AppConfig } from './types'
 
-/** A path means the server that serves the app, so one build works at any address. */
-const absolute = (value: string) => (value.startsWith('/') ? location.origin + value.replace(/\/$/, '') : value)
+/** A path means the server that serves the app, and "//club.localhost" another host of it: one build works at any port. */
+function absolute(value: string) {
+  if (!value.startsWith('/')) return value
+  const address = new URL(value, location.origin)
+  address.port = location.port
+  return address.href.replace(/\/$/, '')
+}
 
 const settings: Record<string, string> = Constants.expoConfig?.extra?.settings ?? {}
 
