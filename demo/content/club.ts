@@ -52,7 +52,7 @@ function beneficio(
   return { enLista, detalle, cupon: cupon ?? '', falla }
 }
 
-const beneficios = [
+export const beneficios = [
   beneficio(12, 'Café Luna', '2x1 en postres de lunes a jueves', 'Dos postres al precio de uno', 'pan-dulce', {
     descuento: '2x1',
     cupon: 'TREVA-LUNA',

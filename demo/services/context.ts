@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 import { renderPicture } from '../pictures'
 import { imprimir } from '../prensa'
+import type { Cuenta } from './cuenta/cuentas'
 
 const HOUR = 60 * 60_000
 
@@ -26,6 +27,7 @@ export interface Demo {
   renderPicture: typeof renderPicture
   imprimir: typeof imprimir
   appVersion: AppVersion
+  cuentas: Cuenta[]
   now: () => number
   /** When something filed `minutes` ago was published. */
   minutesAgo: (minutes: number) => number
@@ -60,6 +62,7 @@ export function createDemo({ now = Date.now, token = 'demo', ...options }: DemoO
     imprimir,
     ...options,
     appVersion: APP_VERSION,
+    cuentas: [],
     now: () => now() + offset,
     // Dates stay the same from one request to the next, or each refresh would look like forty changed notes. An
     // edition that has grown old, or that the clock has left behind, makes room for a new one.

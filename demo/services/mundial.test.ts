@@ -1,6 +1,8 @@
 import {
+  parseCoach,
   parseFixtureEvent,
   parseLineup,
+  parsePlayerRank,
   parseStandings,
   parseWorldCupFixture,
 } from '@/shared/utils/parsers/parseMundial'
@@ -64,4 +66,19 @@ it('counts a match in the tables once it is over', async () => {
   )
   expect(first).toHaveLength(12)
   expect(first![0]![0]).toMatchObject({ team: { code: 'MEX' }, points: 3, all: { played: 1, win: 1 } })
+})
+
+it('counts what players did and which teams met, as far as the matches have got', async () => {
+  now = KICKOFF - 60 * MINUTE
+  expect(await get('/players/topscorers', parsePlayerRank)).toEqual([])
+  expect(await get('/headtohead?teamAId=16&teamBId=1531&last=5', parseWorldCupFixture)).toEqual([])
+
+  now = KICKOFF + 200 * MINUTE
+  const goals = (players: ReturnType<typeof parsePlayerRank>[]) =>
+    players.reduce((sum, player) => sum + (player.goals.total ?? 0), 0)
+  expect(goals(await get('/players/topscorers', parsePlayerRank))).toBe(5)
+  expect(goals(await get('/players?teamId=16', parsePlayerRank))).toBe(2)
+  const [met] = await get('/headtohead?teamAId=16&teamBId=1531&last=5', parseWorldCupFixture)
+  expect(met).toMatchObject({ id: 501, goals: { home: 2, away: 1 } })
+  expect(await get('/coachs?teamId=16', parseCoach)).toHaveLength(1)
 })

@@ -1,5 +1,5 @@
 import sharp from 'sharp'
-import { entrenadorDe, formacionDe, plantillaDe } from '../content/mundial/equipos'
+import { entrenadorDe, formacionDe, GRUPOS, plantillaDe } from '../content/mundial/equipos'
 import { marcadorDe, type Marcador } from '../content/mundial/juego'
 import { finDe, partidos, RONDAS, tablasEn, type Partido } from '../content/mundial/partidos'
 import { drawCrest, drawFlag } from '../pictures/banderas'
@@ -160,6 +160,57 @@ const standingsAt = (now: number) =>
     })),
   )
 
+const POSITIONS = { G: 'Goalkeeper', D: 'Defender', M: 'Midfielder', F: 'Attacker' }
+
+/** Every player with what they have done in the tournament so far. */
+function playersAt(now: number) {
+  const events = partidos.flatMap((partido) => eventsOf(partido, now))
+  const goals = events.filter(({ type }) => type === 'Goal')
+  const cards = events.filter(({ type }) => type === 'Card')
+  return GRUPOS.flat().flatMap((equipo) =>
+    plantillaDe(equipo).map(({ id, nombre, posicion }) => {
+      const own = cards.filter(({ player }) => player.id === id)
+      return {
+        player: { id, name: nombre, age: 19 + (id % 17), nationality: equipo.nombre, photo: null },
+        statistics: [
+          {
+            team: { id: equipo.id, name: equipo.nombre, logo: '' },
+            games: { position: POSITIONS[posicion] },
+            goals: {
+              total: goals.filter(({ player }) => player.id === id).length,
+              assists: goals.filter(({ assist }) => assist.id === id).length,
+            },
+            cards: {
+              yellow: own.filter(({ detail }) => detail === 'Yellow Card').length,
+              red: own.filter(({ detail }) => detail !== 'Yellow Card').length,
+            },
+          },
+        ],
+      }
+    }),
+  )
+}
+
+const RANKED = 20
+
+/** The players who lead by one of their figures. */
+function leadersAt(now: number, figure: 'total' | 'assists') {
+  const of = ({ statistics: [first] }: ReturnType<typeof playersAt>[number]) => first!.goals[figure]
+  return playersAt(now)
+    .filter((player) => of(player) > 0)
+    .sort((a, b) => of(b) - of(a))
+    .slice(0, RANKED)
+}
+
+function coachOf(teamId: number) {
+  const equipo = GRUPOS.flat().find(({ id }) => id === teamId)
+  if (!equipo) return []
+  const { id, name } = entrenadorDe(equipo)
+  const [firstname, ...lastname] = name.split(' ')
+  const person = { id, name, firstname, lastname: lastname.join(' ') }
+  return [{ ...person, age: 45 + (id % 20), nationality: equipo.nombre, photo: null }]
+}
+
 interface FixturesQuery {
   leagueId: number
   season: number
@@ -221,6 +272,25 @@ export const mundial: Service = (app, demo) => {
         answer(isOurs(query) ? [{ league: { ...LIGA, standings: standingsAt(demo.now()) } }] : []),
       )
       api.get('/rounds', () => answer(RONDAS))
+
+      api.get<{ Querystring: { teamAId?: string; teamBId?: string; last?: string } }>('/headtohead', ({ query }) => {
+        const { teamAId, teamBId, last } = query
+        const now = demo.now()
+        const wanted = [Number(teamAId), Number(teamBId)]
+        const met = partidos
+          .filter(
+            (partido) =>
+              finDe(partido) <= now && LADOS.every((lado) => wanted.includes(equipoEn(partido, lado, now).id)),
+          )
+          .sort((a, b) => b.inicio - a.inicio)
+        return fixtures(met.slice(0, Number(last) || undefined))
+      })
+      api.get('/players/topscorers', () => answer(leadersAt(demo.now(), 'total')))
+      api.get('/players/topassists', () => answer(leadersAt(demo.now(), 'assists')))
+      api.get<{ Querystring: { teamId?: string } }>('/players', ({ query }) =>
+        answer(playersAt(demo.now()).filter(({ statistics: [first] }) => first!.team.id === Number(query.teamId))),
+      )
+      api.get<{ Querystring: { teamId?: string } }>('/coachs', ({ query }) => answer(coachOf(Number(query.teamId))))
     },
     { prefix: '/api/sports/football' },
   )

@@ -1,4 +1,5 @@
-import type { FastifyRequest } from 'fastify'
+import type { FastifyReply, FastifyRequest } from 'fastify'
+import { tablasEn } from '../content/mundial/partidos'
 import type { Service } from './context'
 import { cuentaDe } from './cuenta/cuentas'
 
@@ -20,6 +21,8 @@ interface Prediccion {
   poolId: string | null
   data: { groups: Record<string, string[]> }
 }
+
+const PAGE = 20
 
 /** A pool that any reader can join: its invitation ends in "?poolSlug=los-de-la-redaccion-k3p9". */
 const REDACCION: Quiniela = {
@@ -49,7 +52,7 @@ export const quiniela: Service = (app, demo) => {
 
   /** The pool token names the access token that it was given for. */
   const lectorDe = ({ headers: { authorization = '' } }: FastifyRequest) =>
-    authorization.startsWith(TOKEN) ? cuentaDe(`Bearer ${authorization.slice(TOKEN.length)}`) : undefined
+    authorization.startsWith(TOKEN) ? cuentaDe(demo, `Bearer ${authorization.slice(TOKEN.length)}`) : undefined
   const lector = (request: FastifyRequest) => lectorDe(request)!.id
   const conSlug = (slug: string) => quinielas.find((one) => one.slug === slug)
   const vista = ({ miembros, ...one }: Quiniela, id: string) => ({
@@ -69,7 +72,7 @@ export const quiniela: Service = (app, demo) => {
   )
 
   app.post<{ Body: { token?: string } }>('/api/session/app', ({ body }, reply) =>
-    cuentaDe(`Bearer ${body.token}`)
+    cuentaDe(demo, `Bearer ${body.token}`)
       ? { token: `quiniela-${body.token}` }
       : reply.code(401).send({ error: 'Sin sesión' }),
   )
@@ -94,15 +97,25 @@ export const quiniela: Service = (app, demo) => {
       return { pool: vista(nueva, ownerId) }
     })
 
-    privado.post<{ Params: { slug: string } }>('/api/pools/:slug/members', (request, reply) => {
-      const una = conSlug(request.params.slug)
+    const unirse = (una: Quiniela | undefined, request: FastifyRequest, reply: FastifyReply) => {
       if (!una) return reply.code(404).send({ error: 'La quiniela no existe' })
       const id = lector(request)
-      if (una.miembros.includes(id)) return { ok: true }
-      if (una.miembros.length >= una.maxMembers) return reply.code(409).send({ error: 'La quiniela está llena' })
-      una.miembros.push(id)
-      return { ok: true }
-    })
+      if (!una.miembros.includes(id)) {
+        if (una.miembros.length >= una.maxMembers) return reply.code(409).send({ error: 'La quiniela está llena' })
+        una.miembros.push(id)
+      }
+      return { pool: vista(una, id) }
+    }
+    privado.post<{ Params: { slug: string } }>('/api/pools/:slug/members', (request, reply) =>
+      unirse(conSlug(request.params.slug), request, reply),
+    )
+    privado.post<{ Body: { code?: string } }>('/api/pools/join', (request, reply) =>
+      unirse(
+        quinielas.find(({ code }) => code === request.body.code),
+        request,
+        reply,
+      ),
+    )
 
     privado.get<{ Params: { slug: string } }>('/api/pools/:slug', (request, reply) => {
       const una = conSlug(request.params.slug)
@@ -140,6 +153,43 @@ export const quiniela: Service = (app, demo) => {
       const otras = (picks.get(id) ?? []).filter((one) => one.phase !== phase || one.poolId !== poolId)
       picks.set(id, [...otras, { phase, poolId, data }])
       return { ok: true }
+    })
+
+    privado.post<{ Body: Omit<Prediccion, 'data'> }>('/api/predictions/phase/submit', (request, reply) => {
+      const { phase, poolId } = request.body
+      const propias = picks.get(lector(request)) ?? []
+      const hasPicks = propias.some((one) => one.phase === phase && one.poolId === poolId)
+      return hasPicks ? { ok: true } : reply.code(404).send({ error: 'No hay predicciones que enviar' })
+    })
+
+    /** A point for each team that stands where it was picked. */
+    const puntosDe = (id: string, poolId: string | null) => {
+      const groups = picks.get(id)?.find((one) => one.poolId === poolId)?.data.groups ?? {}
+      const tablas = tablasEn(demo.now())
+      return Object.entries(groups).reduce((sum, [group, codes]) => {
+        const tabla = tablas[group.charCodeAt(group.length - 1) - 65] ?? []
+        return sum + codes.filter((code, place) => tabla[place]?.equipo.codigo === code).length
+      }, 0)
+    }
+    const clasificacion = (ids: string[], poolId: string | null) =>
+      ids
+        .map((userId) => ({
+          userId,
+          name: demo.cuentas.find(({ id }) => id === userId)?.nombre ?? 'Lector',
+          points: puntosDe(userId, poolId),
+        }))
+        .sort((a, b) => b.points - a.points)
+        .map((entry, i) => ({ rank: i + 1, ...entry }))
+
+    privado.get<{ Querystring: { page?: string } }>('/api/leaderboard/global', ({ query }) => {
+      const all = clasificacion([...picks.keys()], null)
+      const start = ((Number(query.page) || 1) - 1) * PAGE
+      return { entries: all.slice(start, start + PAGE), total: all.length }
+    })
+    privado.get<{ Params: { id: string } }>('/api/leaderboard/pool/:id', ({ params: { id } }, reply) => {
+      const una = quinielas.find((one) => one.id === id)
+      if (!una) return reply.code(404).send({ error: 'La quiniela no existe' })
+      return { entries: clasificacion(una.miembros, id) }
     })
   })
 }

@@ -1,4 +1,4 @@
-import { beneficioPorId, categorias, portadas } from '../../content/club'
+import { beneficioPorId, beneficios, categorias, portadas } from '../../content/club'
 import { isPictureName } from '../../pictures'
 import type { Service } from '../context'
 import { cuentaDe } from './cuentas'
@@ -35,7 +35,9 @@ function dibujarLogo(name: string) {
 export const club: Service = (app, demo) => {
   const svg = 'image/svg+xml'
 
+  app.get('/api/public/benefits', () => ({ data: beneficios.map(({ enLista }) => enLista) }))
   app.get('/api/public/benefits/by-categories', () => ({ data: categorias }))
+  app.get('/api/public/categories', () => ({ data: categorias.map(({ beneficios: _, ...categoria }) => categoria) }))
   app.get('/api/public/hero-carousels', () => ({ data: portadas }))
   app.get('/promociones/*', (_request, reply) => reply.redirect('/sitios/club'))
 
@@ -51,7 +53,7 @@ export const club: Service = (app, demo) => {
     ['qr', 'qr_code'],
   ] as const) {
     app.get<{ Params: { id: string } }>(`/api/public/benefits/:id/${path}`, ({ params, headers }, reply) => {
-      const cuenta = cuentaDe(headers.authorization)
+      const cuenta = cuentaDe(demo, headers.authorization)
       if (!cuenta) return reply.code(401).send({ message: 'Inicia sesión' })
       const beneficio = beneficioPorId(params.id)
       if (!beneficio) return reply.code(404).send({ message: 'El beneficio no existe' })

@@ -1,7 +1,7 @@
 import type { FastifyReply } from 'fastify'
-import type { Service } from '../context'
+import type { Demo, Service } from '../context'
 
-interface Cuenta {
+export interface Cuenta {
   id: string
   nombre: string
   apellido: string
@@ -21,14 +21,14 @@ const CLAVE = 'clave1234'
 const VIGENCIA = '12/27'
 const SLOW_MS = 25_000
 
-let cuentasAbiertas: Cuenta[] = []
-
 /** The account whose access token a request carries. */
-export const cuentaDe = (authorization?: string) =>
-  cuentasAbiertas.find(({ accessToken }) => authorization === `Bearer ${accessToken}`)
+export const cuentaDe = ({ cuentas }: Demo, authorization?: string) =>
+  cuentas.find(({ accessToken }) => authorization === `Bearer ${accessToken}`)
 
-function abrirCuenta(datos: Pick<Cuenta, 'nombre' | 'apellido' | 'email' | 'clave'> & Partial<Cuenta>) {
-  const number = String(cuentasAbiertas.reduce((last, { id }) => Math.max(last, Number(id.slice(2))), 1000) + 1)
+type Datos = Pick<Cuenta, 'nombre' | 'apellido' | 'email' | 'clave'> & Partial<Cuenta>
+
+function abrirCuenta({ cuentas }: Demo, datos: Datos) {
+  const number = String(cuentas.reduce((last, { id }) => Math.max(last, Number(id.slice(2))), 1000) + 1)
   const cuenta: Cuenta = {
     id: `u-${number}`,
     tel: '',
@@ -39,13 +39,13 @@ function abrirCuenta(datos: Pick<Cuenta, 'nombre' | 'apellido' | 'email' | 'clav
     refreshToken: `ref-demo-${number}-0123456789`,
     ...datos,
   }
-  cuentasAbiertas.push(cuenta)
+  cuentas.push(cuenta)
   return cuenta
 }
 
-function empezar() {
-  cuentasAbiertas = []
-  abrirCuenta({
+function empezar(demo: Demo) {
+  demo.cuentas = []
+  abrirCuenta(demo, {
     nombre: 'Socorro',
     apellido: 'Villaseñor',
     email: 'socia@example.com',
@@ -56,8 +56,8 @@ function empezar() {
     genero: 'F',
     tarjeta: '0012 3456 7890 0001',
   })
-  abrirCuenta({ nombre: 'Lucía', apellido: 'Montes de Oca', email: 'lectora@example.com', clave: CLAVE })
-  abrirCuenta({ nombre: 'Lorenzo', apellido: 'Tardío', email: 'lento@example.com', clave: CLAVE })
+  abrirCuenta(demo, { nombre: 'Lucía', apellido: 'Montes de Oca', email: 'lectora@example.com', clave: CLAVE })
+  abrirCuenta(demo, { nombre: 'Lorenzo', apellido: 'Tardío', email: 'lento@example.com', clave: CLAVE })
 }
 
 const sesion = ({ id, nombre, apellido, email, accessToken, refreshToken, tarjeta }: Cuenta) => ({
@@ -95,10 +95,10 @@ interface Registration extends Credentials {
 
 /** The readers' accounts: socia@example.com has a club card, lectora@example.com has none; the password is clave1234. */
 export const cuentas: Service = (app, demo) => {
-  empezar()
-  demo.onReset(empezar)
+  empezar(demo)
+  demo.onReset(() => empezar(demo))
 
-  const porCorreo = (email = '') => cuentasAbiertas.find((cuenta) => cuenta.email === email.trim().toLowerCase())
+  const porCorreo = (email = '') => demo.cuentas.find((cuenta) => cuenta.email === email.trim().toLowerCase())
   const conClave = ({ email, pass }: Credentials) => {
     const cuenta = porCorreo(email)
     return cuenta?.clave === pass ? cuenta : undefined
@@ -113,7 +113,7 @@ export const cuentas: Service = (app, demo) => {
   })
 
   app.post<{ Querystring: { refresh_token?: string } }>('/user/token/', ({ query }) => {
-    const cuenta = cuentasAbiertas.find(({ refreshToken }) => refreshToken === query.refresh_token)
+    const cuenta = demo.cuentas.find(({ refreshToken }) => refreshToken === query.refresh_token)
     return cuenta ? sesion(cuenta) : { code: 0 }
   })
 
@@ -121,7 +121,7 @@ export const cuentas: Service = (app, demo) => {
     const { email, first_name: nombre, last_name: apellido = '', password: clave } = body
     if (!email || !nombre || !clave) return { code: 0, error: 'Faltan datos para crear la cuenta' }
     if (porCorreo(email)) return { code: 0, error: 'You already have an account. Sign in with your password.' }
-    const { id, refreshToken } = abrirCuenta({ email, nombre, apellido, clave })
+    const { id, refreshToken } = abrirCuenta(demo, { email, nombre, apellido, clave })
     return { sub: id, given_name: nombre, registration_data: { refresh_token: refreshToken } }
   })
 
@@ -130,19 +130,19 @@ export const cuentas: Service = (app, demo) => {
   app.post<{ Body: Credentials }>('/user/delete/', ({ body }) => {
     const cuenta = conClave(body)
     if (!cuenta) return { code: 0 }
-    cuentasAbiertas = cuentasAbiertas.filter((other) => other !== cuenta)
+    demo.cuentas = demo.cuentas.filter((other) => other !== cuenta)
     return { code: 1, message: 'Tu cuenta y tus datos se eliminaron.' }
   })
 
   app.get<{ Querystring: { uuid?: string } }>('/user/get/', ({ query }) => {
-    const cuenta = cuentasAbiertas.find(({ id }) => id === query.uuid)
+    const cuenta = demo.cuentas.find(({ id }) => id === query.uuid)
     if (!cuenta) return { code: 0, message: 'La cuenta no existe' }
     const { id: uid, nombre: first_name, apellido: last_name, email, tel: Tel, ciudad: Ciudad, edad, genero } = cuenta
     return { data: { uid, first_name, last_name, email, Tel, Ciudad, edad, genero_1: genero ? [genero] : [] } }
   })
 
   app.post<{ Querystring: { uuid?: string }; Body: Record<string, string> }>('/user/update/', ({ query, body }) => {
-    const cuenta = cuentasAbiertas.find(({ id }) => id === query.uuid)
+    const cuenta = demo.cuentas.find(({ id }) => id === query.uuid)
     if (!cuenta) return { code: 0, message: 'La cuenta no existe' }
     const { first_name, last_name, genero, edad, tel, ciudad } = body
     const changes = { nombre: first_name, apellido: last_name, genero, edad, tel, ciudad }
@@ -151,7 +151,7 @@ export const cuentas: Service = (app, demo) => {
   })
 
   app.get('/api/public/auth/card-data', ({ headers }, reply) => {
-    const cuenta = cuentaDe(headers.authorization)
+    const cuenta = cuentaDe(demo, headers.authorization)
     if (!cuenta) return reply.code(401).send({ error: 'The bearer token is missing or wrong' })
     const { tarjeta } = cuenta
     if (!tarjeta) return { data: { has_card: false } }
