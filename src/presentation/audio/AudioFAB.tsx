@@ -14,6 +14,7 @@ import { isOn, useAudio } from '@/application/audio/useAudio'
 import { useAudioPlayerModalStore } from '@/application/audio/useAudioPlayerModalStore'
 import { HOME_QUEUE } from '@/application/audio/queuePaths'
 import { useAudioTracksStore } from '@/application/audio/useAudioTracksStore'
+import { useFloatingButton } from '@/application/layout/useFloatingButton'
 import { useIsMenuOpen } from '@/application/layout/useIsMenuOpen'
 import { PauseIcon, PlayIcon } from '@/presentation/icons/playerIcons'
 import { Layer } from '@/presentation/overlays/Layer'
@@ -40,6 +41,11 @@ export function AudioFAB() {
   const isMenuOpen = useIsMenuOpen()
 
   const isWanted = canBeHeard && (loaded ? loaded === 'nota' : hasTracks)
+  const { y } = useFabPlace()
+  useEffect(() => {
+    useFloatingButton.setState({ place: isWanted ? { top: y, bottom: y + FAB_SIZE } : null })
+  }, [isWanted, y])
+
   return (
     <Layer name="player" visible={isWanted && !isPlayerOpen && !isMenuOpen}>
       <Draggable>
@@ -54,14 +60,19 @@ type AudioTracks = ReturnType<typeof useAudioTracksStore.getState>
 const hasFetchError = ({ activeSectionPath, audioFetchError, hasSectionFetchError }: AudioTracks) =>
   activeSectionPath === HOME_QUEUE ? audioFetchError : hasSectionFetchError(activeSectionPath ?? '')
 
-function Draggable({ children }: { children: React.ReactNode }) {
+/** Where the reader left it. */
+function useFabPlace() {
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   const { dock, relativeY } = useAudioTracksStore((state) => state.uiPrefs.fabPosition)
   const heightFor = (y: number) => Math.max(top + FAB_MARGIN, Math.min(y, height - bottom - FAB_SIZE - FAB_MARGIN))
   const x = dock === 'left' ? FAB_MARGIN : width - FAB_SIZE - FAB_MARGIN
-  const y = heightFor(relativeY * height)
+  return { x, y: heightFor(relativeY * height), heightFor }
+}
 
+function Draggable({ children }: { children: React.ReactNode }) {
+  const { width, height } = useWindowDimensions()
+  const { x, y, heightFor } = useFabPlace()
   const [place] = useState(() => new Animated.ValueXY({ x, y }))
   const finger = useRef({ x: 0, y: 0 })
   const [drops, setDrops] = useState(0)
