@@ -22,7 +22,12 @@ test('the back button closes what is open over a screen, and leaves the screen a
   await page.goBack()
   await expect(site).toBeHidden()
   await expect(menu).toBeVisible()
-  await page.goBack()
+
+  // Two quick steps, of which a busy page hears at the same moment.
+  await menu.getByText('Butaca Roja').click()
+  await expect(site).toBeVisible()
+  await Promise.all([page.goBack(), page.waitForTimeout(100).then(() => page.goBack())])
+  await expect(site).toBeHidden()
   await expect(menu).toBeHidden()
   await expect(page).toHaveURL(/\/deportes$/)
 

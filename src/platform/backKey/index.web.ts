@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { takeBack, watchReader } from './takeBack'
 import type { UseBackKey } from './types'
 
-// While the app is first drawn: the navigator hears of each step in the history after those who listened before it.
+// While the app is first drawn.
 watchReader()
 
 export const useBackKey: UseBackKey = (isActive, onBack) => {

@@ -1,15 +1,87 @@
-import { addSpareEntry, leaveSpareEntry, watchSpareEntry } from './spareEntry'
+/*
+ * A browser's back button can only leave an entry of its history. So each thing that opens over a screen adds one, a copy
+ * of the screen's own, and the step back from it closes what opened last. Two quick steps leave two entries, however late
+ * a busy page hears of them. What closes in another way leaves its copy to the next thing that opens, and a step that
+ * finds nothing to close leads on to the next entry.
+ *
+ * The navigator tells its entries apart by their id, which the copies share, and hears of no step between them.
+ */
 
-/** What is open in the browser, the last one on top. */
+interface Entry {
+  /** The navigator's. */
+  id?: string
+  /** Counts all entries, the copies too. */
+  place: number
+  address?: string | URL | null
+}
+
+/** What is open, the last one on top. */
 const open: (() => void)[] = []
 
-/** Who closes something often moves on at once, and that must come first. */
-const SETTLE_MS = 100
-let timer: ReturnType<typeof setTimeout> | undefined
+const pushState = history.pushState.bind(history)
+const replaceState = history.replaceState.bind(history)
+const go = history.go.bind(history)
 
-function settleSoon() {
-  clearTimeout(timer)
-  timer = setTimeout(() => (open.length ? addSpareEntry() : leaveSpareEntry()), SETTLE_MS)
+const readEntry = (): Entry => ({ place: 0, ...(history.state as Entry | null) })
+
+let here = readEntry()
+/** The places of the navigator's own entries. */
+let screens = [here.place]
+
+const screensUpTo = (place: number) => screens.filter((screen) => screen <= place)
+
+function push(entry: Omit<Entry, 'place'>) {
+  here = { ...entry, place: here.place + 1 }
+  pushState(here, '', here.address)
+}
+
+function replace(entry: Omit<Entry, 'place'>) {
+  here = { ...entry, place: here.place }
+  replaceState(here, '', here.address)
+}
+
+function addCopies() {
+  const screen = screensUpTo(here.place).at(-1) ?? here.place
+  while (here.place - screen < open.length) push(here)
+}
+
+/** Must come before the navigator, which hears of a step after those who listened earlier. */
+export function watchReader() {
+  history.pushState = (entry: object, _title, address) => {
+    screens = [...screensUpTo(here.place), here.place + 1]
+    push({ ...entry, address })
+    // What stays open while the screen changes.
+    addCopies()
+  }
+  history.replaceState = (entry: object, _title, address) => replace({ ...entry, address })
+  // The navigator counts in its own entries.
+  history.go = (count = 0) => {
+    const screen = screens[screensUpTo(here.place).length - 1 + count]
+    go(screen === undefined ? count : screen - here.place)
+  }
+  window.addEventListener('popstate', hearStep)
+  window.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') closeLast()
+  })
+}
+
+function hearStep(event: Event) {
+  const left = here
+  here = readEntry()
+  if (here.id !== left.id) return
+  event.stopImmediatePropagation()
+  // The screen may have changed its address since the copy was made.
+  if (here.address !== left.address) replace({ ...here, address: left.address })
+  void stepBack(left.place - here.place)
+}
+
+async function stepBack(steps: number) {
+  for (; steps > 0; steps--) {
+    if (!closeLast()) go(-1)
+    // React takes away what was closed before the next step looks for it.
+    await null
+  }
+  addCopies()
 }
 
 function closeLast() {
@@ -18,28 +90,9 @@ function closeLast() {
   return close !== undefined
 }
 
-export function watchReader() {
-  watchSpareEntry({
-    onBack: () => {
-      settleSoon()
-      const isTaken = closeLast()
-      // What lies below needs its entry before the next press. By then React has taken away what was closed.
-      queueMicrotask(() => open.length && addSpareEntry())
-      return isTaken
-    },
-    onTaken: settleSoon,
-  })
-  window.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') closeLast()
-  })
-}
-
 /** Escape and the browser's back button run `onBack`. Gives the function that ends it. */
 export function takeBack(onBack: () => void) {
   open.push(onBack)
-  addSpareEntry()
-  return () => {
-    open.splice(open.indexOf(onBack), 1)
-    settleSoon()
-  }
+  addCopies()
+  return () => void open.splice(open.indexOf(onBack), 1)
 }

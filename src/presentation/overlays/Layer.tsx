@@ -37,12 +37,7 @@ const HasHostContext = createContext(false)
  */
 export function Layer(props: LayerContent) {
   // A test of one component needs no host.
-  return useContext(HasHostContext) ? <HostedLayer {...props} /> : <LoneLayer {...props} />
-}
-
-function LoneLayer(props: LayerContent) {
-  useBackKey(covers(props), () => props.onClose?.())
-  return <LayerFrame {...props} />
+  return useContext(HasHostContext) ? <HostedLayer {...props} /> : <LayerFrame {...props} />
 }
 
 function HostedLayer({ children, ...layer }: LayerContent) {
@@ -70,7 +65,6 @@ export function LayerHost({ children }: PropsWithChildren) {
   const layers = useLayerStore((state) => state.layers)
   const highest = layers.map(covers).lastIndexOf(true)
   const look = useFront('look')
-  useBackKey(highest >= 0, () => layers[highest]?.onClose?.())
 
   return (
     <HasHostContext value>
@@ -79,16 +73,23 @@ export function LayerHost({ children }: PropsWithChildren) {
       </Coverable>
       <LookProvider look={look}>
         {layers.map(({ id, ...layer }, i) => (
-          <LayerFrame key={id} {...layer} isCovered={i < highest} />
+          <LayerFrame key={id} {...layer} isCovered={i < highest} onBack={layers[highest]?.onClose} />
         ))}
       </LookProvider>
     </HasHostContext>
   )
 }
 
-function LayerFrame({ isCovered = false, ...layer }: LayerContent & { isCovered?: boolean }) {
-  const { visible = true, label, animation = 'none', children } = layer
+interface LayerFrameProps extends LayerContent {
+  isCovered?: boolean
+  /** Each layer takes one step back, and the highest one closes, whichever opened last. */
+  onBack?: () => void
+}
+
+function LayerFrame({ isCovered = false, onBack, ...layer }: LayerFrameProps) {
+  const { visible = true, onClose, label, animation = 'none', children } = layer
   const isCovering = covers(layer)
+  useBackKey(isCovering, () => (onBack ?? onClose)?.())
 
   // What moves out stays as it was, whatever its owner has cleared by then.
   const [moving, setMoving] = useState<ReactNode>(null)
