@@ -12,5 +12,16 @@ export function onReaderChange(forget: Listener) {
   return () => void listeners.delete(forget)
 }
 
+let changes = 0
+
+/** Gives a function that tells whether the one who reads now is still there: what was asked for them is for nobody else. */
+export function followReader() {
+  const before = changes
+  return () => changes === before
+}
+
 /** For the session alone, once it knows the new reader. */
-export const announceReaderChange = () => listeners.forEach((forget) => forget())
+export function announceReaderChange() {
+  changes++
+  listeners.forEach((forget) => forget())
+}

@@ -56,6 +56,20 @@ it('asks anew when another reader comes: an article may not be the same for both
   expect(String(request.mock.lastCall![0])).toContain('uid=otra&ppid=ppid-1')
 })
 
+it('drops what arrives late for a reader who has gone', async () => {
+  const answers: ((response: Response) => void)[] = []
+  request.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const { result } = open({ id: nota.id })
+  await waitFor(() => expect(answers).toHaveLength(1))
+  act(announceReaderChange)
+  await waitFor(() => expect(answers).toHaveLength(2))
+  answers[0]!(Response.json([makeStory()]))
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(result.current).toMatchObject({ data: null, loading: true })
+  answers[1]!(Response.json([makeStory()]))
+  await waitFor(() => expect(result.current.data).toEqual(nota))
+})
+
 it('rests without an address', () => {
   const { result } = open({})
   expect(result.current).toMatchObject({ data: null, loading: false, error: null })

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { queryOptions, useQuery, type QueryClient } from '@tanstack/react-query'
+import { followReader } from '@/application/cuenta/readerChange'
 import { useUserTypeStore, whenRestored } from '@/application/cuenta/useUserTypeStore'
 import { buildPersistQueryMeta, QUERY_CACHE_MAX_AGE_MS } from '@/application/contenido/queryClient'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
@@ -38,8 +39,10 @@ export function createNotaQueryOptions(request: NotaDetailRequest, contentType =
     queryFn: async ({ client }) => {
       // Who comes by a link is faster than their session; a phone that is slow to tell keeps nobody waiting.
       await settleWithin(whenRestored(), 1000).catch(() => {})
+      const isStillThere = followReader()
       const { nota } = await fetchNotaDetail({ ...currentReader(), ...request, urlPath })
-      hydrateNotaQueryData(client, nota, urlPath)
+      // The query itself was reset for the next reader, but not what runs here.
+      if (isStillThere()) hydrateNotaQueryData(client, nota, urlPath)
       return nota
     },
     enabled: Boolean(id || urlPath),
