@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { Dimensions, StyleSheet } from 'react-native'
 import type { Bloque } from '@/domain/entities/notaDetail'
 import { makeStory } from '../../../../test/makeStory'
+import { placeInWindow } from '../../../../test/placeInWindow'
 import { renderInApp } from '../../../../test/renderInApp'
 import { RenderBloques } from './RenderBloques'
 
@@ -22,6 +23,20 @@ const show = (contenido: Bloque[], props: Partial<Parameters<typeof RenderBloque
   renderInApp(<RenderBloques contenido={contenido} {...props} />)
 
 const texto = (contenido: string): Bloque => ({ tipo: 'texto', contenido })
+
+it('leaves each post as it is when a live article gets a new one on top', () => {
+  placeInWindow(0, 300)
+  const post = (id: number): Bloque => ({
+    tipo: 'oembed',
+    contenido: `<blockquote class="twitter-tweet"><a href="https://x.com/ana/status/${id}"></a></blockquote>`,
+  })
+  show([post(1), post(2), post(2)])
+  act(() => jest.advanceTimersByTime(0))
+  fireEvent(screen.UNSAFE_getAllByType('WebView' as never)[0]!, 'error', { nativeEvent: {} })
+  screen.rerender(<RenderBloques contenido={[post(3), post(1), post(2), post(2)]} />)
+  const failed = screen.getAllByLabelText(/^Contenido multimedia/).map((box) => !!within(box).queryByText(/No se pudo/))
+  expect(failed).toEqual([false, true, false, false])
+})
 
 it('tells where in the article each block stands, pictures counted', () => {
   show([

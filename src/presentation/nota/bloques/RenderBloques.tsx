@@ -32,10 +32,11 @@ export function RenderBloques({ contenido, variant, ...body }: RenderBloquesProp
   const related = useFetchRelatedNotas(
     contenido.flatMap((bloque) => (bloque.tipo === 'referencia' ? bloque.contenido : [])),
   )
+  const keys = keysOf(contenido)
   return (
     <LookProvider look={look.name}>
       {contenido.map((bloque, i) => (
-        <BlockBoundary key={i} name={bloque.tipo}>
+        <BlockBoundary key={keys[i]} name={bloque.tipo}>
           <Part html={'contenido' in bloque ? bloque.contenido : ''}>
             <RenderBloque {...body} bloque={bloque} place={`${i + 1} de ${contenido.length}`} related={related} />
           </Part>
@@ -43,6 +44,20 @@ export function RenderBloques({ contenido, variant, ...body }: RenderBloquesProp
       ))}
     </LookProvider>
   )
+}
+
+/**
+ * What a block holds, and how often that was there before. New entries of a live article come on top, and the players
+ * below must stay the same ones.
+ */
+function keysOf(contenido: Bloque[]) {
+  const counts = new Map<string, number>()
+  return contenido.map((bloque) => {
+    const held = JSON.stringify(bloque)
+    const count = counts.get(held) ?? 0
+    counts.set(held, count + 1)
+    return `${count} ${held}`
+  })
 }
 
 interface RenderBloqueProps extends BodyProps {
