@@ -51,6 +51,7 @@ const rankOf = (query: Saved) => {
 const shrinkSnapshot: AsyncPersistRetryer = ({ persistedClient, error }) => {
   const { clientState } = persistedClient
   const queries = clientState.queries
+    .filter((query) => !isRepeated(query))
     .map((query) => ({ query, rank: rankOf(query) }))
     .sort((a, b) => (a.rank === b.rank ? a.query.state.dataUpdatedAt - b.query.state.dataUpdatedAt : b.rank - a.rank))
     .map(({ query }) => query)
