@@ -11,16 +11,20 @@ interface KestramoState {
   reset: () => void
 }
 
+function readFront() {
+  const isInKestramo = frontValue('look')(useFrameStore.getState()) === 'kestramo'
+  return { isInKestramo, currentContentRestriction: isInKestramo ? 'restringido' : undefined }
+}
+
 /** The premium mode, as the screen in front has it. */
 export const useKestramoStore = create<KestramoState>((_set, get) => ({
-  isInKestramo: false,
+  ...readFront(),
   setContentRestriction: (contentRestriction) =>
     setFrame(useFrameStore.getState().front.key, { look: isKestramo(contentRestriction) ? 'kestramo' : 'default' }),
   reset: () => get().setContentRestriction(undefined),
 }))
 
-useFrameStore.subscribe((frames) => {
-  const isInKestramo = frontValue('look')(frames) === 'kestramo'
-  if (isInKestramo === useKestramoStore.getState().isInKestramo) return
-  useKestramoStore.setState({ isInKestramo, currentContentRestriction: isInKestramo ? 'restringido' : undefined })
+useFrameStore.subscribe(() => {
+  const front = readFront()
+  if (front.isInKestramo !== useKestramoStore.getState().isInKestramo) useKestramoStore.setState(front)
 })
