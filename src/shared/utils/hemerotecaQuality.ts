@@ -1,3 +1,4 @@
+import { decodeText } from './decodeText'
 import {
   hemerotecaReference,
   normalizeHemerotecaFilePath,
@@ -41,19 +42,11 @@ const SHORT_RESIZE_KEYS = ['h', 'q', 'w']
 const THUMBNAIL_MARKER = /(^|[-_.])(thumb|thumbnail|mini|th)([-_.]|$)/
 const WATERMARK_MARKER = /(^|[-_.])wm([-_.]|$)/
 
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text)
-  } catch {
-    return text
-  }
-}
-
 const bareAddress = (address: string) => address.split(/[?#]/)[0]!
 
 /** How an address looks to the tests below: the folders that it leads through, and the file's name. */
 function inspect(address: string) {
-  const path = decode(bareAddress(address)).toLowerCase()
+  const path = decodeText(bareAddress(address)).toLowerCase()
   const segments = path.split('/').filter(Boolean)
   const fileName = segments.at(-1) ?? path
   return {
@@ -65,7 +58,7 @@ function inspect(address: string) {
 function isResized(address: string) {
   const query = address.split('?')[1]?.split('#')[0] ?? ''
   return query.split('&').some((piece) => {
-    const [name = '', value = ''] = piece.split('=').map((part) => decode(part).trim())
+    const [name = '', value = ''] = piece.split('=').map((part) => decodeText(part).trim())
     const key = name.toLowerCase()
     return RESIZE_KEYS.includes(key) || (SHORT_RESIZE_KEYS.includes(key) && /^\d+(\.\d+)?$/.test(value))
   })

@@ -39,5 +39,5 @@ export async function getBackgroundSyncAvailability() {
   }
 }
 
-// The system starts the app without a screen to run a task, so the tasks exist as soon as the code does.
+// Those that an earlier start registered may be due as soon as this code is there.
 defineBackgroundSyncTasks()

@@ -12,7 +12,7 @@ export interface NotaTarget {
   url?: string
 }
 
-/** An entry of an endless carousel adds "-" and its place to the note's id. */
+/** A list may tell copies of a note apart by "-" and a number behind its id. */
 export const noteIdOf = (entryId: string) => entryId.split('-')[0]!
 
 /** What a card needs to open an article, once however hurried the taps. */
