@@ -24,6 +24,8 @@ export function useNewsletters() {
       client.setQueryData<Newsletter[]>(queryKey, (list) =>
         list?.map((other) => (other.uid === uid ? { ...other, isSubscribed: isMarked } : other)),
       )
+    // A list on its way does not know the change yet.
+    await client.cancelQueries({ queryKey })
     // The button shows the change at once, and takes it back if it fails.
     mark(!isSubscribed)
     const message = `${isSubscribed ? 'Te has desuscrito de' : 'Te has suscrito a'} "${name}"`

@@ -242,6 +242,27 @@ describe('the newsletters', () => {
     expect(screen.getByRole('switch', { name: 'Sobremesa' })).not.toBeChecked()
   })
 
+  it('keeps a change that is made while the list is being refreshed', async () => {
+    let arrive = () => {}
+    const isWaiting = new Promise<void>((resolve) => (arrive = resolve))
+    request.mockImplementation(async (url) => {
+      if (String(url).includes('/email/')) return isWaiting.then(() => Response.json([]))
+      return Response.json(String(url).endsWith('/Newsletters') ? NEWSLETTERS : { accessToken: 'crm' })
+    })
+    const email = 'julia@correo.mx'
+    const stored = [{ ...NEWSLETTERS[0], isSubscribed: false }]
+    renderInApp(NewslettersScreen, {
+      name: 'NewslettersScreen',
+      user: { email },
+      stored: [{ key: ['newsletters', email], data: stored, fetchedAt: 0 }],
+    })
+    await settle()
+    await toggle('La mañana')
+    await act(async () => arrive())
+    await settle()
+    expect(screen.getByRole('switch', { name: 'La mañana' })).toBeChecked()
+  })
+
   it('can be asked for again when the service never answers', async () => {
     request.mockImplementation(hang)
     renderInApp(NewslettersScreen, { name: 'NewslettersScreen', user: {} })
