@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { ProfileUpdateData } from '@/domain/entities/usuario'
+import { useReconnect } from '../network/connection'
 import { useUserContext } from './UserProvider'
 import { useUserProfileStore } from './useUserProfileStore'
 import { useUserTypeStore } from './useUserTypeStore'
@@ -18,6 +19,9 @@ export function useProfileForm() {
   const id = usuario?.id
 
   useEffect(() => void loadProfile(id), [loadProfile, id])
+  useReconnect(() => {
+    if (!isLoaded) void loadProfile(id)
+  })
 
   const names = {
     firstName: changed.firstName ?? usuario?.nombre ?? '',
