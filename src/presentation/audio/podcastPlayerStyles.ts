@@ -4,6 +4,7 @@ import { rememberLast } from '@/presentation/components/rememberLast'
 import { colors } from '@/presentation/theme/colors'
 import {
   BORDER_WIDTH,
+  ELLIPSIS_ROOM,
   FONT_FAMILY,
   FONT_SIZE,
   PODCAST_PLAYER_LAYOUT,
@@ -58,6 +59,7 @@ export const createPodcastPlayerStyles = rememberLast((width: number, multiplier
       fontFamily: FONT_FAMILY.display,
       color: colors.white,
       textAlign: 'center',
+      ...ELLIPSIS_ROOM,
       // The last line's descenders reach below it, and would be cut off.
       paddingBottom: SPACING.xxs,
     },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { rememberLast } from '@/presentation/components/rememberLast'
 import { colors } from '@/presentation/theme/colors'
-import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
+import { BORDER_WIDTH, ELLIPSIS_ROOM, FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { createType } from '@/presentation/theme/useType'
 
 export const createHeroPodcastShowStyles = rememberLast((width: number, height: number, multiplier: number = 1) => {
@@ -21,7 +21,7 @@ export const createHeroPodcastShowStyles = rememberLast((width: number, height: 
     avatar: { borderWidth: BORDER_WIDTH.thick, borderColor: colors.white, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)' },
     title: { ...type(FONT_SIZE.xxxl, 1.2), color: colors.white, textAlign: 'center' },
     genre: { ...text, ...type(FONT_SIZE.sm) },
-    description: { ...text, ...type(FONT_SIZE.md, 1.5) },
+    description: { ...text, ...ELLIPSIS_ROOM, ...type(FONT_SIZE.md, 1.5) },
     pill: {
       minHeight: 48,
       flexDirection: 'row',

@@ -19,6 +19,9 @@ export const SPACING = {
   xxxl: 48,
 } as const
 
+/** For centred text that may be cut short: a browser hangs the ellipsis out of the last line, where it would be lost. */
+export const ELLIPSIS_ROOM = { marginHorizontal: -SPACING.sm, paddingHorizontal: SPACING.sm } as const
+
 /** Base sizes, for a window 375 points wide: `scaleFont` fits them to the reader's. */
 export const FONT_SIZE = {
   xxs: 10,
