@@ -129,7 +129,7 @@ const inSections = (...slugs: string[]) =>
 
 /** The notes of a section, latest first; none when there is no such section. */
 export const notasOfSection = (slug: string) => [
-  ...new Set([...inSections(slug), ...inSections(...(AFINES[slug] ?? []))]),
+  ...new Set([...inSections(slug), ...inSections(...(Object.hasOwn(AFINES, slug) ? AFINES[slug]! : []))]),
 ]
 
 /** The running feed, which the content system doesn't keep in order. */

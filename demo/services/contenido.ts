@@ -88,7 +88,7 @@ export const contenido: Service = (app, demo) => {
 
   app.get<{ Querystring: { hierarchy: string } }>('/navigation', requires('hierarchy'), (request, reply) => {
     const { hierarchy } = request.query
-    const menu = MENU_LATERAL[hierarchy]
+    const menu = Object.hasOwn(MENU_LATERAL, hierarchy) && MENU_LATERAL[hierarchy]
     return menu ? reply.send(menu) : reply.code(404).send({ error: `There is no menu "${hierarchy}"` })
   })
 }

@@ -3,6 +3,7 @@ import type { NotifiableSection, SectionPreferences } from '@/domain/entities/no
 import { setting } from '@/shared/config/settings'
 import { foldText } from '@/shared/utils/foldText'
 import { normalizeSection } from '@/shared/utils/normalizeSection'
+import { entryOf } from '@/shared/utils/read'
 
 const OTHER_ICON = '📌'
 
@@ -55,7 +56,7 @@ const toSectionSlug = (label: string) =>
     .replace(/\s+/g, '-')
     .replace(/[^a-z\d-]/g, '')
 
-export const getSectionIcon = (name: string) => SECTION_ICONS[toSectionSlug(name)] ?? OTHER_ICON
+export const getSectionIcon = (name: string) => entryOf(SECTION_ICONS, toSectionSlug(name)) ?? OTHER_ICON
 
 function toSection(label: string, index: number): NotifiableSection {
   const key = toSectionSlug(label)

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import type { NotifiableSection, SectionPreferences } from '@/domain/entities/notificacion'
-import { readRecord, readText } from '@/shared/utils/read'
+import { entryOf, readRecord, readText } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { loadPreferenceActions } from './loadPreferenceActions'
 
@@ -51,7 +51,7 @@ export const useNotificationPreferencesStore = create<PreferencesState>()((set, 
 
   updateSections(sections) {
     const { masterEnabled, sectionPreferences: held } = get()
-    const listed = Object.fromEntries(sections.map(({ key }) => [key, held[key] ?? masterEnabled]))
+    const listed = Object.fromEntries(sections.map(({ key }) => [key, entryOf(held, key) ?? masterEnabled]))
     set({ sectionPreferences: masterEnabled ? listed : { ...held, ...listed } })
   },
   setSectionPreference(key, isWanted) {

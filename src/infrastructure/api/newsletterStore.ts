@@ -1,7 +1,7 @@
 import type { Newsletter } from '@/domain/entities/newsletter'
 import { setting } from '@/shared/config/settings'
 import { readNewsletter, readSubscription } from '@/shared/utils/parsers/parseNewsletter'
-import { readList, readRecord, readText } from '@/shared/utils/read'
+import { entryOf, readList, readRecord, readText } from '@/shared/utils/read'
 import { ApiError, createClient, INVALID_REPLY } from './client'
 import { createServiceToken } from './serviceToken'
 
@@ -78,7 +78,7 @@ export class NewsletterStore {
 
   /** A code that is not known here stands for itself. */
   getReadableFrequency(code: string) {
-    return FREQUENCIES[code] ?? code
+    return entryOf(FREQUENCIES, code) ?? code
   }
 }
 

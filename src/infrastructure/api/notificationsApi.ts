@@ -3,7 +3,7 @@ import type { UserType } from '@/domain/entities/usuario'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { isNetworkError } from '@/shared/utils/networkErrors'
-import { isRecord, readList, readRecord, readText } from '@/shared/utils/read'
+import { entryOf, isRecord, readList, readRecord, readText } from '@/shared/utils/read'
 import { ApiError, createClient, readReply, type ApiRequest } from './client'
 
 const SITE = 'ruredezevuv'
@@ -25,7 +25,7 @@ const BACKEND_SECTION_KEYS: Record<string, string> = {
   mxm: 'minuto-x-minuto',
 }
 
-export const mapSectionKeyToBackend = (key: string) => BACKEND_SECTION_KEYS[key] ?? key
+export const mapSectionKeyToBackend = (key: string) => entryOf(BACKEND_SECTION_KEYS, key) ?? key
 
 const identify = (uid: string, ppid: string, userType: UserType) => ({
   uid,

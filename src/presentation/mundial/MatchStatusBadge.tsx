@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
 import { LiveDot } from './LiveDot'
+import { entryOf } from '@/shared/utils/read'
 
 interface MatchStatusBadgeProps {
   status: string
@@ -40,8 +41,8 @@ export function MatchStatusBadge({ status, elapsed, localTime }: MatchStatusBadg
       </View>
     )
   }
-  const isFinal = status in FINAL
-  const notice = FINAL[status] ?? NOTICES[status]
+  const isFinal = Object.hasOwn(FINAL, status)
+  const notice = entryOf(FINAL, status) ?? entryOf(NOTICES, status)
   const style = isFinal ? styles.final : notice ? styles.notice : styles.time
   return (
     <Text maxFontSizeMultiplier={1.4} style={style}>

@@ -1,3 +1,5 @@
+import { entryOf } from '@/shared/utils/read'
+
 /** What the football data service says in English. */
 
 export const MATCH_STAT_LABEL_ES: Record<string, string> = {
@@ -39,12 +41,12 @@ export const VAR_DETAIL_LABEL_ES: Record<string, string> = {
 const EVENT_ICONS: Record<string, string> = { Goal: '⚽', subst: '🔄', Var: '📺' }
 
 export function getMatchEventIcon(type: string, detail = '') {
-  if (type !== 'Card') return EVENT_ICONS[type] ?? '•'
+  if (type !== 'Card') return entryOf(EVENT_ICONS, type) ?? '•'
   if (/second yellow/i.test(detail)) return '🟨🟥'
   return /red/i.test(detail) ? '🟥' : '🟨'
 }
 
-export const getMatchStatLabel = (type: string) => MATCH_STAT_LABEL_ES[type] ?? type
+export const getMatchStatLabel = (type: string) => entryOf(MATCH_STAT_LABEL_ES, type) ?? type
 
 /** "Goal Disallowed - offside" → "Gol anulado - Fuera de lugar" */
 export const getVarDetailLabel = (detail: string) =>
@@ -52,5 +54,5 @@ export const getVarDetailLabel = (detail: string) =>
     .split('-')
     .map((part) => part.trim())
     .filter(Boolean)
-    .map((part) => VAR_DETAIL_LABEL_ES[part.toLowerCase().replace(/\s+/g, ' ')] ?? part)
+    .map((part) => entryOf(VAR_DETAIL_LABEL_ES, part.toLowerCase().replace(/\s+/g, ' ')) ?? part)
     .join(' - ')

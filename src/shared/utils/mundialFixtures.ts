@@ -1,5 +1,6 @@
 import type { Score, WorldCupFixture } from '@/domain/entities/mundial'
 import { MEXICO_OFFSET_MS, mexicoDateOf } from './mexicoTime'
+import { entryOf } from './read'
 
 const LIVE = ['1H', 'HT', '2H', 'ET', 'BT', 'P']
 const TERMINAL = ['FT', 'AET', 'PEN', 'PST', 'CANC', 'ABD', 'AWD', 'WO']
@@ -85,5 +86,5 @@ const ROUNDS: Record<string, string> = {
 
 export function formatRound(round: string) {
   const [, day] = /^Group Stage *- *(\d+)$/i.exec(round) ?? []
-  return day ? `Ronda ${day}` : (ROUNDS[round] ?? round)
+  return day ? `Ronda ${day}` : (entryOf(ROUNDS, round) ?? round)
 }

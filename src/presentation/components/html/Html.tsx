@@ -3,6 +3,7 @@ import { PixelRatio, Pressable, ScrollView, StyleSheet, Text, View, type TextSty
 import { LinkText } from '@/platform/link'
 import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
+import { entryOf } from '@/shared/utils/read'
 import { HtmlImage } from './HtmlImage'
 import { findAll, parseHtml, textOf, type HtmlElement, type HtmlNode } from './parseHtml'
 
@@ -83,7 +84,7 @@ export function Html(props: HtmlProps) {
 function styleOf({ tag, attributes }: HtmlElement, { tagStyles }: HtmlProps): TextStyle {
   // An anchor only names its place.
   if (tag === 'a' && !attributes.href) return {}
-  return { ...LOOKS[tag], ...(tagStyles[tag] ?? tagStyles[LOOKS_LIKE[tag] ?? '']) }
+  return { ...entryOf(LOOKS, tag), ...(entryOf(tagStyles, tag) ?? tagStyles[entryOf(LOOKS_LIKE, tag) ?? '']) }
 }
 
 /** What an element holds: its blocks, or its words as one text. */
@@ -98,7 +99,7 @@ function drawContent(element: HtmlElement, place: Place, props: HtmlProps, spaci
     const above = i === 0 ? below : Math.max(below, Number(marginTop ?? 0))
     below = Number(marginBottom ?? 0)
     const space = { marginTop: above, marginBottom: i === last ? spacing?.marginBottom : undefined }
-    const text = { ...place.text, ...scale(place.text, SIZES[block.tag]), ...style }
+    const text = { ...place.text, ...scale(place.text, entryOf(SIZES, block.tag)), ...style }
     return <Fragment key={i}>{drawBlock(block, { ...place, text }, props, space)}</Fragment>
   })
 }
@@ -131,7 +132,7 @@ const drawWords = (nodes: HtmlNode[], text: TextStyle, props: HtmlProps): ReactN
     const [first, more] = node.children
     // A link in it stays one.
     if (node.tag === 'sup' && !more && typeof first === 'string' && /^\d+$/.test(first)) return raise(first)
-    const style = { ...scale(text, SIZES[node.tag]), ...styleOf(node, props) }
+    const style = { ...scale(text, entryOf(SIZES, node.tag)), ...styleOf(node, props) }
     const words = drawWords(node.children, { ...text, ...style }, props)
     const { href } = node.attributes
     if (node.tag !== 'a' || !href) {

@@ -9,6 +9,7 @@ it('orders the entries by position and leaves out those that lead nowhere', () =
   const items = parse(
     { display_name: 'Tres', secuencia: '3' },
     { display_name: 'Ninguna' },
+    { display_name: 'De otro menú', idhierarchy: 'constructor' },
     { display_name: '  ', secuencia: 0 },
     { name: 'Sin nombre propio' },
     { display_name: 'Sin dirección', url: '' },

@@ -22,7 +22,8 @@ const positionOf = (entry: Raw) => readNumber(entry.secuencia, 0)
 
 /** The entries of all menus, each under the menu that it names, which need not be the one that was asked for. */
 export function parseMenu(entries: unknown): MenuHierarchyMap {
-  const menus: MenuHierarchyMap = {}
+  // A menu may have any name, "constructor" too.
+  const menus: MenuHierarchyMap = Object.create(null)
   const listed = readList(entries, (entry) => (isListedEntry(entry) ? entry : null))
   for (const entry of listed.sort((a, b) => positionOf(a) - positionOf(b))) {
     const item = parseMenuItem(entry)
