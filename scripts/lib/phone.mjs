@@ -55,7 +55,8 @@ export function startPhone({ script, manifest, nodeModules, onCrash }) {
     createNode: (tag, name, _root, props, handle) => ({ tag, name, props: props ?? {}, handle, children: [] }),
     cloneNodeWithNewChildren: (view, children = []) => copy(view, children),
     cloneNodeWithNewProps: (view, props) => copy(view, view.children, props),
-    cloneNodeWithNewChildrenAndProps: copy,
+    // Its children follow one by one.
+    cloneNodeWithNewChildrenAndProps: (view, props) => copy(view, [], props),
     createChildSet: () => [],
     appendChild: ({ children }, child) => children.push(child),
     appendChildToSet: (set, child) => set.push(child),
