@@ -6,23 +6,12 @@ import { startupTimeline } from '@/infrastructure/services/analytics/startupTime
 import { imageCacheService } from '@/infrastructure/services/diagnostics/ImageCacheService'
 import { performanceService } from '@/infrastructure/services/diagnostics/PerformanceService'
 import { setupGlobalErrorHandler } from '@/infrastructure/services/errorCapture'
-import { useDeviceStore } from '@/application/cuenta/useDeviceStore'
 import { handleNotification } from '@/application/notificaciones/foregroundNotifications'
 import { log } from '@/shared/lib/log'
-import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
 // Once, when the app's code is loaded: events reported before this moment now go out in order.
 configureGA4Bridge(ga4Service)
 push.setForegroundHandler(handleNotification)
-
-/** Whoever needs the device's id or place before then asks for it. */
-const DEVICE_DELAY_MS = 3000
-
-function describeDevice() {
-  const { loadDeviceId, loadGeolocation } = useDeviceStore.getState()
-  void loadDeviceId()
-  void loadGeolocation()
-}
 
 /** Once the first frame is there. */
 export function startUp() {
@@ -40,10 +29,8 @@ export function startUp() {
     startupTimeline.markPhase('first_interaction_ready')
     setTimeout(() => startupTimeline.complete(), 500)
   }, 100)
-  const deviceTimer = setTimeout(() => scheduleIdleTask(describeDevice, { timeout: 10_000 }), DEVICE_DELAY_MS)
   return () => {
     clearTimeout(timer)
-    clearTimeout(deviceTimer)
     imageCacheService.cleanup()
   }
 }

@@ -10,7 +10,10 @@ const GUARD_MS = 1500
 /** Asks for consent and starts the ads once the first frames are drawn; ads that cannot wait are not personalised. */
 export function useAdsStart() {
   useEffect(() => {
-    const guard = setTimeout(() => consentService.setTemporaryNpa(true), GUARD_MS)
+    const guard = setTimeout(() => {
+      // Once the reader's consent is known it holds, however long the ads library takes to start.
+      if (!consentService.getState().isReady) consentService.setTemporaryNpa(true)
+    }, GUARD_MS)
     const task = scheduleIdleTask(() => void startConsentAndAds().finally(() => clearTimeout(guard)), {
       timeout: GUARD_MS,
     })
