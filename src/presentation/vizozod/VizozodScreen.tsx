@@ -31,6 +31,7 @@ export default function VizozodScreen() {
   const [room, setRoom] = useState(0)
   const expected = usePageHeight()
   const pageHeight = Math.max(MIN_PAGE_HEIGHT, room || expected)
+  const isSmall = pageHeight < 600
 
   // The feed has a banner of its own.
   useAdSlotConfig({ screen: 'home', seccion: 'vizozod', enabled: false })
@@ -80,8 +81,9 @@ export default function VizozodScreen() {
         </ScreenContent>
         <View pointerEvents="box-none" style={styles.overEdge}>
           {hint.isShown && feed.items.length > 0 && (
-            <View pointerEvents="none" style={styles.hint}>
-              <SwipeDownIndicator size={pageHeight < 600 ? 0 : undefined} />
+            // On a small page a long headline reaches down to the ad: there the hint stands above it.
+            <View pointerEvents="none" style={[styles.hint, isSmall && [styles.raised, { bottom: pageHeight * 0.65 }]]}>
+              <SwipeDownIndicator size={isSmall ? 0 : undefined} />
             </View>
           )}
           <VizozodBottomBanner seccion="vizozod" />
@@ -102,4 +104,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.azulTrevandal },
   overEdge: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   hint: { alignItems: 'center', paddingBottom: SPACING.lg },
+  raised: { position: 'absolute', left: 0, right: 0, paddingBottom: 0 },
 })

@@ -3,6 +3,7 @@ import { Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
 import MetadataInfo from '@/presentation/atoms/MetadataInfo'
 import { colors } from '@/presentation/theme/colors'
+import { USER_FONT_SIZE_MULTIPLIERS } from '@/presentation/theme/layoutTokens'
 import { lookOfNota } from '@/presentation/theme/look'
 import { heading } from '../heading'
 import { createCardInfoStyles, gradientConfig, headlineLines } from './cardInfoStyles'
@@ -46,7 +47,13 @@ export function CardInfo({
 
   const titleGroup = (
     <>
-      <Text {...heading(2)} numberOfLines={headlineLines(multiplier)} style={styles.title}>
+      <Text
+        {...heading(2)}
+        numberOfLines={headlineLines(multiplier)}
+        // A panel has only so much room: there the phone's own text size adds no more than the reader could choose here.
+        maxFontSizeMultiplier={mode === 'overlay' ? USER_FONT_SIZE_MULTIPLIERS.large / multiplier : undefined}
+        style={styles.title}
+      >
         {title}
       </Text>
       <MetadataInfo
