@@ -7,4 +7,8 @@ jest.mock('@react-native-community/netinfo', () => require('./test/connection').
 require('react-native').AppState.currentState = 'active'
 
 // Needs its native part as soon as it is loaded.
-jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: () => ({ play() {} }) }))
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  useVideoPlayer: () => ({ play() {} }),
+  setVideoCacheSizeAsync: async () => {},
+}))
