@@ -2,7 +2,7 @@ import { act, configure, fireEvent, screen } from '@testing-library/react-native
 import { contentListQueryKeys } from '@/application/contenido/contentLists'
 import { impresoStore } from '@/application/impreso/ImpresoStore'
 import { calculateImpresoDate } from '@/shared/utils/impresoDates'
-import { makeNota } from '../../../test/makeNota'
+import { makeElemento, makeNota } from '../../../test/makeNota'
 import { renderInApp } from '../../../test/renderInApp'
 import ImpresoScreen from './ImpresoScreen'
 
@@ -10,6 +10,9 @@ import ImpresoScreen from './ImpresoScreen'
 configure({ defaultIncludeHiddenElements: true })
 
 const getImpreso = jest.spyOn(impresoStore, 'getImpreso').mockResolvedValue({ fecha: '', paginacion: [] })
+
+const request = jest.spyOn(globalThis, 'fetch')
+beforeEach(() => request.mockReset().mockReturnValue(new Promise(() => {})))
 
 const open = (notas: ReturnType<typeof makeNota>[]) =>
   renderInApp(ImpresoScreen, {
@@ -36,6 +39,17 @@ it('opens the edition of the day that was chosen, and asks before it closes', as
   fireEvent.press(screen.getByText('Cerrar edición'))
   await settle()
   expect(screen.queryByText('No hay paginas disponibles para esta edicion.')).toBeNull()
+})
+
+it('shows yesterday’s front page only until today’s has come', async () => {
+  let answer: (reply: Response) => void = () => {}
+  request.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  open([4, 3].map((day) => makeNota({ id: `${day}`, displayDate: `2026-03-0${day}T12:00:00Z` })))
+  await settle()
+  expect(screen.getByLabelText('Abrir edición del 3 de marzo de 2026')).toBeOnTheScreen()
+  answer(Response.json([5, 4].map((day) => makeElemento({ _id: `${day}`, display_date: `2026-03-0${day}T12:00:00Z` }))))
+  await settle()
+  expect(screen.getByLabelText('Abrir edición del 4 de marzo de 2026')).toBeOnTheScreen()
 })
 
 it('opens today’s edition also when its front page has no picture', async () => {

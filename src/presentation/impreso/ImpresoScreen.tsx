@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { useKeptFresh } from '@/application/common/useKeptFresh'
 import { useSectionContentList } from '@/application/contenido/contentLists'
 import IconTextButton from '@/presentation/atoms/IconTextButton'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
@@ -24,6 +25,8 @@ export default function ImpresoScreen() {
   const { data, error, isPending, refetch } = useSectionContentList('portada-impresa', { enabled: isFocused })
   const [opened, setOpened] = useState<{ editionDate?: Date }>()
   const portadas = data && parsePortadaImpresa(data.notas)
+  // At six in the morning another edition takes over, however fresh the list still is.
+  useKeptFresh(() => refetch({ cancelRefetch: false }), isFocused)
 
   // Who comes back finds the front page again.
   if (opened && !isFocused) setOpened(undefined)
