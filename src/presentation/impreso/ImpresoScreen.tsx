@@ -107,9 +107,7 @@ function Portadas({ portadaImage, previousPortadas, onOpen }: PortadaImpresaData
                   recyclingKey={image}
                   style={styles.previousItemImage}
                 />
-                <Text numberOfLines={1} style={styles.previousItemDate}>
-                  {date}
-                </Text>
+                <Text style={styles.previousItemDate}>{date}</Text>
               </TouchableOpacity>
             ))}
           </View>
