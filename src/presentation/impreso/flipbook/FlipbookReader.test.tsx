@@ -88,6 +88,19 @@ it('loads by itself once the connection is back', async () => {
   expect(screen.getByText('1 / 3')).toBeOnTheScreen()
 })
 
+it('brings a page that failed without a connection once that is back', async () => {
+  const { setOnline } = renderInApp(<FlipbookReader {...EDITION} loadPages={async () => PAGES} />)
+  await pass(0)
+  load('Página 1')
+  setOnline(false)
+  fireEvent(screen.getByLabelText('Página 2').children[0] as never, 'error', { error: 'Failed to fetch' })
+  expect(screen.getByText('Error al cargar página 2')).toBeOnTheScreen()
+  setOnline(true)
+  await pass(0)
+  load('Página 2')
+  expect(screen.queryByText('Error al cargar página 2')).toBeNull()
+})
+
 it('asks for the address of the page on the screen, and forgets those of the others', async () => {
   const refreshPage = jest.fn(async ({ id }: PageData) => page(id, `https://firma.test/${id}?sig=1`))
   renderInApp(

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useReconnect } from '@/application/network/connection'
 import type { FlipbookViewItem } from '@/domain/entities/flipbook'
 import { FLIPBOOK_LAYOUT } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
@@ -38,9 +39,27 @@ export function usePageLoad({ pageData, index, onLoadStart, onLoadEnd, onError, 
     return () => clearTimeout(timer)
   }, [state, attempt])
 
+  const hasFailed = state === 'late' || state === 'broken'
+  const retry = async () => {
+    setState('loading')
+    setIsRetrying(true)
+    const prepare = async () => onRetry?.(pageData, index)
+    try {
+      await prepare()
+      setAttempt((count) => count + 1)
+    } catch (error) {
+      log.warn('[FlipbookPage] Page retry failed', { pageIndex: index, pageId: pageData.id, error: errorText(error) })
+      setState('broken')
+    }
+    setIsRetrying(false)
+  }
+  useReconnect(() => {
+    if (hasFailed) void retry()
+  })
+
   return {
     isLoading: state === 'loading',
-    hasFailed: state === 'late' || state === 'broken',
+    hasFailed,
     isRetrying,
     /** Goes up with each retry, so that the pictures are asked for afresh. */
     attempt,
@@ -60,19 +79,7 @@ export function usePageLoad({ pageData, index, onLoadStart, onLoadEnd, onError, 
       onError?.(new Error(`Failed to load page ${index + 1}`), index)
     },
 
-    async retry() {
-      setState('loading')
-      setIsRetrying(true)
-      const prepare = async () => onRetry?.(pageData, index)
-      try {
-        await prepare()
-        setAttempt((count) => count + 1)
-      } catch (error) {
-        log.warn('[FlipbookPage] Page retry failed', { pageIndex: index, pageId: pageData.id, error: errorText(error) })
-        setState('broken')
-      }
-      setIsRetrying(false)
-    },
+    retry,
   }
 }
 
