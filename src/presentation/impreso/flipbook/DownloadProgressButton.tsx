@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, StyleSheet, Text } from 'react-native'
+import { Animated, StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFlipbookDownloadProgressStore } from '@/application/impreso/useFlipbookDownloadProgressStore'
 import { colors } from '@/presentation/theme/colors'
@@ -13,7 +13,7 @@ const STAY_MS = 2000
 const HIDE_MS = 300
 
 /** How many pages have reached the device. It goes when all have. */
-export function DownloadProgressButton() {
+export function DownloadProgressButton({ onPress }: { onPress?: () => void }) {
   const { downloaded, total, isComplete, reset } = useFlipbookDownloadProgressStore()
   const insets = useSafeAreaInsets()
   const [opacity] = useState(() => new Animated.Value(0))
@@ -32,21 +32,28 @@ export function DownloadProgressButton() {
   if (!total) return null
   return (
     <Animated.View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={`Descargando páginas: ${downloaded} de ${total}`}
-      accessibilityValue={{ min: 0, max: total, now: downloaded }}
-      pointerEvents="none"
-      style={[styles.box, { top: insets.top + SPACING.xsLg, left: insets.left + RIGHT_OF_ZOOM, opacity }]}
+      // Without anything to do, it lets touches through to the page.
+      pointerEvents={onPress ? 'auto' : 'none'}
+      style={[styles.place, { top: insets.top + SPACING.xsLg, left: insets.left + RIGHT_OF_ZOOM, opacity }]}
     >
-      <Text allowFontScaling={false} style={styles.text}>{`${downloaded}/${total}`}</Text>
+      <TouchableOpacity
+        accessibilityRole="progressbar"
+        accessibilityLabel={`Descargando páginas: ${downloaded} de ${total}`}
+        accessibilityValue={{ min: 0, max: total, now: downloaded }}
+        activeOpacity={FLIPBOOK_LAYOUT.buttonActiveOpacity}
+        focusable={onPress !== undefined}
+        onPress={onPress}
+        style={styles.box}
+      >
+        <Text allowFontScaling={false} style={styles.text}>{`${downloaded}/${total}`}</Text>
+      </TouchableOpacity>
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute' },
   box: {
-    position: 'absolute',
     width: FLIPBOOK_LAYOUT.overlayButtonSize,
     height: FLIPBOOK_LAYOUT.overlayButtonSize,
     alignItems: 'center',
