@@ -1,4 +1,4 @@
-import { queryOptions, useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query'
+import { queryOptions, useIsFetching, useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import type { WorldCupFixture } from '@/domain/entities/mundial'
 import { mundialApiService } from '@/infrastructure/api/mundialApiService'
@@ -97,6 +97,10 @@ export function useTodayStatus() {
   })
   return { isLoading, isKnown: isSuccess, refetch }
 }
+
+/** Whether a list of matches is on its way that never came before. */
+export const useIsFirstLoad = () =>
+  useIsFetching({ queryKey: ['mundial'], predicate: ({ state }) => state.data === undefined }) > 0
 
 const hasLive = (fixtures: WorldCupFixture[] = []) => fixtures.some(({ status }) => isLiveForPolling(status))
 

@@ -1,6 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
-import { useTodayStatus } from '@/application/mundial/useMundialLive'
+import { useIsFirstLoad, useTodayStatus } from '@/application/mundial/useMundialLive'
 import { findFixture, useMundialLiveStore } from '@/application/mundial/useMundialLiveStore'
 import { useMundialNoticias } from '@/application/mundial/useMundialNoticias'
 import { useReconnect } from '@/application/network/connection'
@@ -47,6 +47,9 @@ function Matches({ onMatchPress }: MatchListProps) {
   const live = useMundialLiveStore(useShallow(({ liveFixtures }) => idsOf(liveFixtures)))
   const today = useMundialLiveStore(useShallow(({ todayFixtures }) => idsOf(todayFixtures)))
   const next = useMundialLiveStore(useShallow(({ nextFixtures }) => idsOf(nextFixtures)))
+  // Until all matches are there the news lie below the screen, or each list would push them down.
+  const isGrowing = useIsFirstLoad() && !next.length
+  const { height } = useWindowDimensions()
   const { isTablet } = useDeviceCategory()
   const room = isTablet && styles.tabletRoom
 
@@ -55,27 +58,35 @@ function Matches({ onMatchPress }: MatchListProps) {
 
   return (
     <>
-      {live.length > 0 && (
-        <View style={styles.live}>
-          <View style={[styles.liveTitle, room]}>
-            <LiveDot />
-            <Text {...heading(2)} style={styles.liveLabel}>
-              EN VIVO
+      <View style={isGrowing && { minHeight: height }}>
+        {isGrowing && !live.length && !today.length ? (
+          <NoMatches />
+        ) : (
+          <>
+            {live.length > 0 && (
+              <View style={styles.live}>
+                <View style={[styles.liveTitle, room]}>
+                  <LiveDot />
+                  <Text {...heading(2)} style={styles.liveLabel}>
+                    EN VIVO
+                  </Text>
+                </View>
+                {rowsOf(live)}
+              </View>
+            )}
+            <Text {...heading(2)} style={[styles.header, room]}>
+              Hoy
             </Text>
-          </View>
-          {rowsOf(live)}
-        </View>
-      )}
-      <Text {...heading(2)} style={[styles.header, room]}>
-        Hoy
-      </Text>
-      {today.length ? rowsOf(today) : <NoMatches />}
-      {next.length > 0 && (
-        <Text {...heading(2)} style={[styles.header, room]}>
-          Próximos Partidos
-        </Text>
-      )}
-      {rowsOf(next)}
+            {today.length ? rowsOf(today) : <NoMatches />}
+            {next.length > 0 && (
+              <Text {...heading(2)} style={[styles.header, room]}>
+                Próximos Partidos
+              </Text>
+            )}
+            {rowsOf(next)}
+          </>
+        )}
+      </View>
       <Text {...heading(2)} style={[styles.header, styles.newsHeader, room]}>
         Noticias del Mundial
       </Text>

@@ -1,7 +1,9 @@
 import { StackActions, type NavigationProp, type RouteProp } from '@react-navigation/native'
 import { useDeferredValue } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useMatchCenter } from '@/application/mundial/useMatchCenter'
 import { findFixture, useMundialLiveStore } from '@/application/mundial/useMundialLiveStore'
+import type { WorldCupFixture } from '@/domain/entities/mundial'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
@@ -30,7 +32,7 @@ export default function MundialMatchCenterScreen({ navigation, route }: MundialM
   return (
     <>
       <MatchBackBar title="Centro de Partido" onBack={goBack} />
-      {fixture && <MatchCard fixture={fixture} />}
+      {fixture && <Score fixture={fixture} />}
       {isOpen && (
         <Reports
           fixtureId={fixtureId}
@@ -53,7 +55,7 @@ function Reports({ fixtureId, hasCard, onGoHome }: ReportsProps) {
   const sections = <MatchSections {...reports} onGoHome={onGoHome} />
   return (
     <>
-      {fixture && !hasCard && <MatchCard fixture={fixture} />}
+      {!hasCard && (fixture || reports.isLoading) && <Score fixture={fixture} />}
       <ScreenContent
         loading={false}
         error={error}
@@ -67,3 +69,11 @@ function Reports({ fixtureId, hasCard, onGoHome }: ReportsProps) {
     </>
   )
 }
+
+/** Has its room before the match is there, or all below would move. */
+const Score = ({ fixture }: { fixture: WorldCupFixture | null }) => (
+  <View style={styles.score}>{fixture && <MatchCard fixture={fixture} />}</View>
+)
+
+// As high as a match with its result.
+const styles = StyleSheet.create({ score: { minHeight: 67, justifyContent: 'flex-end' } })
