@@ -6,6 +6,12 @@ import { useMundialLiveStore } from './useMundialLiveStore'
 
 const NONE: string[] = []
 
+async function fetchRounds() {
+  const rounds = await mundialApiService.getRounds()
+  if (!rounds.length) throw new Error('getRounds → empty')
+  return rounds
+}
+
 /** The tournament's rounds and the matches of the chosen one: the first, until the reader chooses. */
 export function useMundialRounds() {
   const {
@@ -15,7 +21,7 @@ export function useMundialRounds() {
     refetch,
   } = useQuery({
     queryKey: ['mundial', 'rounds'],
-    queryFn: mundialApiService.getRounds,
+    queryFn: fetchRounds,
     staleTime: MUNDIAL_CONFIG.ROUNDS_TTL_MS,
   })
   const [chosen, setSelectedRound] = useState<string>()
