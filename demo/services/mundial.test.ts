@@ -23,13 +23,14 @@ async function get<T>(path: string, parse: (entry: unknown) => T) {
   const { data } = await (await fetch(`${origin}/servicios/mundial/api/sports/football${path}`)).json()
   return (data as unknown[]).map(parse)
 }
-const allFixtures = () => get('/fixtures?leagueId=1&season=2026', parseWorldCupFixture)
+const allFixtures = () => get('/fixtures?leagueId=1&season=2026', (entry) => parseWorldCupFixture(entry)!)
 
 it('plays the opening match by the clock', async () => {
   const seen = []
   for (const minutes of [-1, 20, 30, 50, 70, 74, 200]) {
     now = KICKOFF + minutes * MINUTE
-    const [{ status, elapsed, goals, score } = {} as never] = await get('/fixtures/501', parseWorldCupFixture)
+    const [fixture] = await get('/fixtures/501', parseWorldCupFixture)
+    const { status, elapsed, goals, score } = fixture!
     const events = await get('/fixtures/501/events', parseFixtureEvent)
     const goalEvents = events.filter(({ type }) => type === 'Goal').length
     expect(goalEvents).toBe((goals.home ?? 0) + (goals.away ?? 0))

@@ -43,6 +43,52 @@ it.each([
   expect(failure).not.toHaveProperty('status')
 })
 
+it('leaves out a match whose date is on no calendar', async () => {
+  const never = { ...fixture, fixture: { ...fixture.fixture, id: 8, timestamp: 1e13 } }
+  reply({ data: [never, fixture] })
+  expect((await mundialApiService.getAllFixtures()).map(({ id }) => id)).toEqual([7])
+})
+
+const player = { id: 9, name: 'R. Quintana', age: '27', nationality: null }
+const statistics = [{ team: { id: 16 }, games: { position: 'Attacker' }, goals: { total: 3 }, cards: null }]
+const scorer = {
+  player: { id: 9, name: 'R. Quintana', age: 27, nationality: null, photo: null, position: 'Attacker' },
+  team: { id: 16, name: 'México', code: 'MEX', logo: '' },
+  goals: { total: 3, assists: null },
+  cards: { yellow: 0, red: 0 },
+}
+const { getCoach, getFixturesByRound, getHeadToHead, getLiveFixtures, getMexicoPlayers, getRounds, ...service } =
+  mundialApiService
+
+it.each<[address: string, data: unknown[], ask: () => Promise<unknown>, answer: unknown]>([
+  ['/fixtures/live?leagueIds=2', [fixture], () => getLiveFixtures({ leagueId: 2 }), [{ id: 7 }]],
+  ['/fixtures?leagueId=1&season=2022', [], () => service.getAllFixtures({ leagueId: null, season: 2022 }), []],
+  [
+    '/fixtures?leagueId=1&season=2026&round=Round%20of%2016',
+    [fixture],
+    () => getFixturesByRound('Round of 16'),
+    [{ id: 7 }],
+  ],
+  ['/fixtures?leagueId=1&season=2026&teamId=26', [fixture], () => service.getTeamFixtures(26), [{ id: 7 }]],
+  ['/headtohead?teamAId=16&teamBId=26&last=5', [fixture], () => getHeadToHead(16, 26), [{ id: 7 }]],
+  ['/rounds?leagueId=1&season=2026', ['Final', null, {}], getRounds, ['Final']],
+  ['/players/topscorers?leagueId=1&season=2026', [{ player, statistics }], service.getTopScorers, [scorer]],
+  ['/players/topassists?leagueId=1&season=2026', [], service.getTopAssists, []],
+  [
+    '/players?teamId=16&season=2026',
+    [{ player, statistics: [] }],
+    getMexicoPlayers,
+    [{ team: { id: 0, name: '' }, goals: { total: null } }],
+  ],
+  ['/coachs?teamId=16', [{ id: 4, firstname: 'Jaime' }], () => getCoach(16), { id: 4, firstName: 'Jaime', age: null }],
+  ['/coachs?teamId=16', [], () => getCoach(16), null],
+])('asks for %s', async (address, data, ask, answer) => {
+  reply({ ok: true, data })
+  const given = await ask()
+  expect(asked().href.split('/football')[1]).toBe(address)
+  expect({ given }).toMatchObject({ given: answer })
+})
+
 it('takes a reply without data for an empty one', async () => {
   reply({ ok: true })
   expect(await mundialApiService.getFixture(7)).toBeNull()

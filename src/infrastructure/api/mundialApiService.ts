@@ -10,23 +10,23 @@ import {
   parseStandings,
   parseWorldCupFixture,
 } from '@/shared/utils/parsers/parseMundial'
-import { readRecord, readText } from '@/shared/utils/read'
+import { readList, readRecord, readText } from '@/shared/utils/read'
 import { createClient } from './client'
 
 const { LEAGUE_ID, SEASON, MEXICO_TEAM_ID } = MUNDIAL_CONFIG
 const TOURNAMENT = { leagueId: LEAGUE_ID, season: SEASON }
-/** Another tournament than ours. */
+/** More than these the service does not answer at once. */
+const BATCH_SIZE = 20
+
+const client = createClient({ base: 'MUNDIAL_BFF_URL', root: '/api/sports/football' })
+
+/** Where another tournament than ours is meant. */
 interface Tournament {
   leagueId?: number | null
   season?: number | null
 }
 
 const named = ({ leagueId, season }: Tournament = {}) => ({ leagueId: leagueId ?? LEAGUE_ID, season: season ?? SEASON })
-
-/** More than these the service does not answer at once. */
-const BATCH_SIZE = 20
-
-const client = createClient({ base: 'MUNDIAL_BFF_URL', root: '/api/sports/football' })
 
 /** The reply's `data`. The service also reports failures with status 200 and `ok` false. */
 async function readData(operation: string, path: string, query?: Record<string, string | number | undefined>) {
@@ -40,7 +40,7 @@ async function readData(operation: string, path: string, query?: Record<string, 
 }
 
 async function readFixtures(operation: string, path: string, query?: Record<string, string | number | undefined>) {
-  return (await readData(operation, path, query)).map(parseWorldCupFixture)
+  return (await readData(operation, path, query)).map(parseWorldCupFixture).filter((fixture) => fixture !== null)
 }
 
 const readPlayers = async (operation: string, path: string, query: Record<string, number>) =>
@@ -89,7 +89,8 @@ export const mundialApiService = {
     return Array.isArray(standings) ? standings.map(parseStandings) : []
   },
 
-  getRounds: async () => (await readData('getRounds', '/rounds', TOURNAMENT)).map((round) => readText(round)),
+  getRounds: async () =>
+    readList(await readData('getRounds', '/rounds', TOURNAMENT), (round) => readText(round) || null),
 
   getFixturesByRound: (round: string) => readFixtures('getFixturesByRound', '/fixtures', { ...TOURNAMENT, round }),
 

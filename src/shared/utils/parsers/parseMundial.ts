@@ -11,6 +11,7 @@ import type {
   WorldCupTeam,
 } from '@/domain/entities/mundial'
 import { getTeamCode, getTeamName } from '@/shared/config/mundialTeams'
+import { MEXICO_OFFSET_MS } from '../mexicoTime'
 import { isRecord, readNumber, readRecord, readText, type Raw } from '../read'
 
 // A list that lacks a match would take it off the reader's screen, so an entry without one of its parts fails them all
@@ -51,8 +52,11 @@ function parseTeamName(raw: Raw) {
 
 const parseScore = (raw: Raw): Score => ({ home: numberOrNull(raw.home), away: numberOrNull(raw.away) })
 
-export function parseWorldCupFixture(raw: unknown): WorldCupFixture {
+/** Null for a match whose kickoff is on no calendar: no list could say when it is. */
+export function parseWorldCupFixture(raw: unknown): WorldCupFixture | null {
   const fixture = partOf(raw, 'fixture')
+  const timestamp = needNumber(fixture.timestamp, 'timestamp')
+  if (Number.isNaN(new Date(timestamp * 1000 + MEXICO_OFFSET_MS).getTime())) return null
   const status = partOf(fixture, 'status')
   const venue = partOf(fixture, 'venue')
   const teams = partOf(raw, 'teams')
@@ -61,7 +65,7 @@ export function parseWorldCupFixture(raw: unknown): WorldCupFixture {
   return {
     id: needNumber(fixture.id, 'id'),
     date: readText(fixture.date),
-    timestamp: needNumber(fixture.timestamp, 'timestamp'),
+    timestamp,
     status: readText(status.short),
     elapsed: numberOrNull(status.elapsed),
     venue: { id: numberOrNull(venue.id), name: readText(venue.name), city: readText(venue.city) },
