@@ -63,10 +63,10 @@ test('the premium section and the galleries open from the device when the servic
 })
 
 test('says why there are no galleries, and fetches them when asked again', async ({ page, demo }) => {
-  await demo.answer('/servicios/contenido/collections', { times: 0, drop: true })
+  await demo.answer('/servicios/contenido/collections', { times: 0, status: 404 })
   await page.goto('/fotos/todas')
   const retry = page.getByRole('button', { name: 'Intentar de nuevo' })
-  await expect(page.getByText('No se pudieron cargar las fotogalerías')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('No se pudieron cargar las fotogalerías')).toBeVisible()
   await demo.recover()
   await retry.click()
   await expect(page.getByRole('link', { name: /^Fotogalería: / }).first()).toBeVisible()
