@@ -30,8 +30,11 @@ export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavB
   }
 }
 
-/** The strip's sections alone. */
-export const useNavBarItems = () => useNavBarData().navItems
+/** The strip's sections alone: what only their reading changes draws nothing. */
+export function useNavBarItems() {
+  useKeptFresh(useNavBarStore.getState().fetchNavBarData)
+  return useNavBarStore((state) => state.navItems)
+}
 
 /** How their reading is doing; reads nothing. */
 export const useNavBarLoading = () => stateOf(useNavBarStore())

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { useAdSlotContext } from '@/application/ads/AdSlotProvider'
 import { useHeaderNoteContext } from '@/application/layout/headerNote'
 import { useIsFrontSilent } from '@/application/layout/screenFrame'
-import { useNavBarData } from '@/application/layout/useNavBarData'
+import { useNavBarItems } from '@/application/layout/useNavBarData'
 import { HeaderNote } from './HeaderNote'
 import { useLayoutPreset } from './LayoutPresetProvider'
 import { NavBar } from './tabbar/NavBar'
@@ -32,6 +32,5 @@ export function ContextTopSlot() {
 
 /** Reads the menu whenever the strip appears, so that one that did not come is asked for again after a move. */
 function Sections() {
-  const { navItems } = useNavBarData()
-  return <NavBar sectionsNav={navItems} />
+  return <NavBar sectionsNav={useNavBarItems()} />
 }

@@ -6,7 +6,7 @@ import { useActiveSectionState } from '@/application/layout/ActiveSectionProvide
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
-import { useNavBarData } from '@/application/layout/useNavBarData'
+import { useNavBarStore } from '@/application/layout/useNavBarStore'
 import { HomeAudio } from '@/presentation/audio/AudioServices'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
@@ -21,7 +21,7 @@ const ASK_AGAIN_MS = 5000
 export default function HomeScreen() {
   const portada = useHomeCollectionData(COLLECTIONS_HOME_ID, { enableCarousel: true, enableListNotas: true })
   const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded } = portada
-  const { navItems, error: navError, refreshData } = useNavBarData()
+  const isMenuMissing = useNavBarStore(({ error, navItems }) => error !== null && !navItems.length)
   const { shouldScrollToTop } = useActiveSectionState()
   const isFocused = useIsFocused()
   const list = useRef<ScrollView>(null)
@@ -40,7 +40,7 @@ export default function HomeScreen() {
     return () => task.cancel()
   }, [shouldScrollToTop])
 
-  const retry = () => Promise.all([portada.refreshCollections(), refreshData()])
+  const retry = () => Promise.all([portada.refreshCollections(), useNavBarStore.getState().refreshNavBarData()])
   // Behind the loading screen the page goes on asking: an error or an empty answer is not for long.
   const isMissing = !hasBeenShown && (mainError !== null || allDataLoaded)
   const askAgain = useEffectEvent(() => void retry())
@@ -66,7 +66,7 @@ export default function HomeScreen() {
           <PortadaList
             ref={list}
             portada={portada}
-            isMenuMissing={navError !== null && !navItems.length}
+            isMenuMissing={isMenuMissing}
             isActive={isFocused}
             visit={`${isFocused} ${shouldScrollToTop}`}
             onRetry={() => void retry()}
