@@ -1,5 +1,6 @@
 import type { Geolocalizacion } from '@/domain/entities/usuario'
 import { log } from '@/shared/lib/log'
+import { foldText } from '@/shared/utils/foldText'
 
 type Targeting = Record<string, string>
 
@@ -18,12 +19,7 @@ const GAM_SECTION_VALUES = new Set(
   tiempo-de-relojes podcast portada_podcast mundial-futbol`.split(/\s+/),
 )
 
-const fold = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/\s+/g, '-')
+const fold = (text: string) => foldText(text).replace(/\s+/g, '-')
 
 export const isValidSectionValue = (value: string) => GAM_SECTION_VALUES.has(value)
 

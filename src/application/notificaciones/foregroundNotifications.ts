@@ -1,20 +1,9 @@
+import { sectionSlug } from '@/shared/utils/sectionSlug'
+import { isSameSection } from './isSameSection'
 import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 
-const keys = new Map<string, string>()
-
 /** "Más Noticias" → "masnoticias", so that a title and a section's key compare whatever their accents. */
-export function normalizeSection(text: string) {
-  let key = keys.get(text)
-  if (key === undefined) {
-    key = text
-      .toLowerCase()
-      .trim()
-      .normalize('NFD')
-      .replace(/[^a-z0-9]/g, '')
-    keys.set(text, key)
-  }
-  return key
-}
+export const normalizeSection = (text: string) => sectionSlug(text).replace(/[^a-z\d]/g, '')
 
 let mutedKeys: string[] = []
 
@@ -33,7 +22,7 @@ interface IncomingNotification {
 /** Whether a notification that arrives while the app is open is shown: not for sections the reader muted. */
 export async function handleNotification(notification: IncomingNotification) {
   const title = normalizeSection(notification.request.content.title ?? '')
-  const isMuted = title !== '' && mutedKeys.some((key) => title.includes(key) || key.includes(title))
+  const isMuted = title !== '' && mutedKeys.some((key) => isSameSection(key, title))
   const shown = useNotificationPreferencesStore.getState().masterEnabled && !isMuted
   return { shouldPlaySound: shown, shouldSetBadge: shown, shouldShowBanner: shown, shouldShowList: shown }
 }

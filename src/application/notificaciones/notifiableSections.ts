@@ -1,9 +1,9 @@
 import type { MenuItem } from '@/domain/entities/menu'
 import type { NotifiableSection, SectionPreferences } from '@/domain/entities/notificacion'
 import { setting } from '@/shared/config/settings'
-import { foldText } from '@/shared/utils/foldText'
 import { normalizeSection } from '@/shared/utils/normalizeSection'
 import { entryOf } from '@/shared/utils/read'
+import { sectionSlug } from '@/shared/utils/sectionSlug'
 
 const OTHER_ICON = '📌'
 
@@ -50,16 +50,10 @@ const NOTIFICATION_EXCLUDED_TOPICS = [
     .filter(Boolean),
 ]
 
-const toSectionSlug = (label: string) =>
-  foldText(label.trim())
-    .replace(/&/g, 'y')
-    .replace(/\s+/g, '-')
-    .replace(/[^a-z\d-]/g, '')
-
-export const getSectionIcon = (name: string) => entryOf(SECTION_ICONS, toSectionSlug(name)) ?? OTHER_ICON
+export const getSectionIcon = (name: string) => entryOf(SECTION_ICONS, sectionSlug(name)) ?? OTHER_ICON
 
 function toSection(label: string, index: number): NotifiableSection {
-  const key = toSectionSlug(label)
+  const key = sectionSlug(label)
   const name = normalizeSection(key) || key
   const displayName = name === key ? label.toUpperCase() : name
   return { key, displayName, icon: getSectionIcon(label), order: index + 1 }
@@ -67,7 +61,7 @@ function toSection(label: string, index: number): NotifiableSection {
 
 const isExcluded = ({ label, url }: MenuItem) =>
   NOTIFICATION_EXCLUDED_TOPICS.some(
-    (topic) => toSectionSlug(label).includes(topic.replace(/\s+/g, '-')) || url.toLowerCase().includes(topic),
+    (topic) => sectionSlug(label).includes(topic.replace(/\s+/g, '-')) || url.toLowerCase().includes(topic),
   )
 
 /** Those that every edition has. */

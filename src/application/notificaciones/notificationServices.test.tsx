@@ -88,7 +88,7 @@ describe('who is notified', () => {
   it('starts by itself with the first token, and never again against the reader', async () => {
     await open()
     expect(preferences.getState()).toMatchObject({ masterEnabled: true, loading: false, pushToken: 'token-1' })
-    expect(told[0]).toMatchObject({ id: 'token-1', uid: 'ppid-1', masterEnabled: true, sections: [] })
+    expect(told).toEqual([expect.objectContaining({ id: 'token-1', uid: 'ppid-1', masterEnabled: true, sections: [] })])
 
     await act(() => preferences.getState().setMasterEnabled(false))
     expect(told.at(-1)).toMatchObject({ id: 'token-1', masterEnabled: false })
@@ -149,12 +149,15 @@ describe('a notification that arrives', () => {
   it.each([
     [{ section: 'Deportes' }, 'Última hora', false],
     [{}, 'DEPORTES', false],
+    [{}, 'Ciencia & Salud', false],
     [{ section: 'mundo', opinion: 'True ' }, 'Mundo', false],
     [{ section: 'mundo' }, 'Mundo', true],
     [{}, '', true],
   ])('with %j and the title "%s" is filed: %s', async (data, title, isFiled) => {
     await open()
-    preferences.setState({ sectionPreferences: { deportes: false, opinion: false, mundo: true, '': false } })
+    preferences.setState({
+      sectionPreferences: { deportes: false, 'ciencia-y-salud': false, opinion: false, mundo: true, '': false },
+    })
     await receive(aviso({ id: 7, ...data }, title))
     expect(inbox()).toHaveLength(isFiled ? 1 : 0)
   })

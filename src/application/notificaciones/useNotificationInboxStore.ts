@@ -1,8 +1,9 @@
 import { create } from 'zustand'
 import type { NotificationFeedItem, NotificationInboxItem, SectionPreferences } from '@/domain/entities/notificacion'
 import { isRecord, readList, readNumber, readRecord, readText } from '@/shared/utils/read'
+import { sectionSlug } from '@/shared/utils/sectionSlug'
 import { keepOnDevice } from '../common/keepOnDevice'
-import { isSameSection, sectionKeyOf } from './sectionKeys'
+import { isSameSection } from './isSameSection'
 
 const DAY_MS = 24 * 3_600_000
 const MAX_ITEMS = 30
@@ -167,7 +168,7 @@ function withFeed(inbox: Inbox, feed: NotificationFeedItem[], sections: SectionP
 /** A reader who never chose among the sections gets them all; one who muted every one gets none. */
 function isWanted(title: string, sections: SectionPreferences) {
   const keys = Object.keys(sections)
-  return keys.length === 0 || keys.some((key) => sections[key] && isSameSection(key, sectionKeyOf(title)))
+  return keys.length === 0 || keys.some((key) => sections[key] && isSameSection(key, sectionSlug(title)))
 }
 
 const keepLatest = (notifications: NotificationInboxItem[]) =>

@@ -9,9 +9,10 @@ import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
 import { push } from '@/platform/push'
 import type { PushNotification, PushTap } from '@/platform/push/types'
 import { readText } from '@/shared/utils/read'
+import { sectionSlug } from '@/shared/utils/sectionSlug'
 import { useArrivals } from './NotificationProvider'
 import { openExternalNotificationUrl } from './openNotification'
-import { isSameSection, sectionKeyOf } from './sectionKeys'
+import { isSameSection } from './isSameSection'
 import { useNotificationInboxStore } from './useNotificationInboxStore'
 import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 
@@ -36,7 +37,7 @@ function fileUnlessMuted(notification: PushNotification) {
   const { masterEnabled, sectionPreferences } = useNotificationPreferencesStore.getState()
   const { section, opinion } = dataOf(notification)
   const name = readText(section) || (notification.request.content.title ?? '')
-  const key = normalizeOpinionFlag(opinion) ? 'opinion' : sectionKeyOf(name)
+  const key = normalizeOpinionFlag(opinion) ? 'opinion' : sectionSlug(name)
   const isMuted = Object.entries(sectionPreferences).some(
     ([other, isWanted]) => !isWanted && key && other && isSameSection(other, key),
   )

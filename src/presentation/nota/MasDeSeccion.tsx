@@ -6,7 +6,7 @@ import type { NotaSummary } from '@/domain/entities/nota'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import { NotesCarouselList } from '@/presentation/components/carousels/NotesCarouselList'
 import { useLook } from '@/presentation/theme/look'
-import { sectionSlug } from './navigationSections'
+import { sectionSlug } from '@/shared/utils/sectionSlug'
 import { createArticuloStyles } from './notaScreenStyles'
 
 const MAX_NOTAS = 10

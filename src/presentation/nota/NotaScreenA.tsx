@@ -5,10 +5,10 @@ import { useNavigationTracking } from '@/application/analytics/useNavigationTrac
 import { useNavigationAccessibility } from '@/application/nota/useNavigationAccessibility'
 import type { NotaDetail } from '@/domain/entities/notaDetail'
 import type { RootRouteParams } from '@/domain/entities/routes'
+import { sectionSlug } from '@/shared/utils/sectionSlug'
 import { ArticuloPage } from './ArticuloPage'
 import { ArticuloScreen, type ArticuloProps } from './ArticuloScreen'
 import { MasDeSeccion } from './MasDeSeccion'
-import { sectionSlug } from './navigationSections'
 import { NotaHeader } from './NotaHeader'
 
 /** An article. */

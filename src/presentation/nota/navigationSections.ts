@@ -1,3 +1,5 @@
+import { sectionSlug } from '@/shared/utils/sectionSlug'
+
 /** Sections whose page goes by another name than the section itself. */
 const SPECIAL_SLUGS = new Map([
   ['economia', 'cartera'],
@@ -5,14 +7,6 @@ const SPECIAL_SLUGS = new Map([
   ['trevandal-deportes', 'deportes'],
   ['mxm', 'minuto-x-minuto'],
 ])
-
-/** "nacion" for "Nación". */
-export const sectionSlug = (section = '') =>
-  section
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/\s+/g, '-')
 
 /** The slug under which a section's page opens. */
 export function getNavigationSectionName(section?: string) {
