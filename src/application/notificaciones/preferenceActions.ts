@@ -146,18 +146,21 @@ async function sendLatest() {
     if (!reader) return
     const { id, ppid, tipoUsuario } = reader
     const identity = [tipoUsuario === 'anonimo' ? ppid : id, ppid, tipoUsuario] as const
-    await registerOnce(identity)
+    const isNewDevice = await registerOnce(identity)
     const { masterEnabled, sectionPreferences: sections, pushToken } = store.getState()
-    const { success } = await updateNotificationPreferences({ masterEnabled, sections }, ...identity, pushToken)
-    isTold = success
+    const wantsAll = masterEnabled && Object.values(sections).every(Boolean)
+    isTold =
+      (isNewDevice && wantsAll) ||
+      (await updateNotificationPreferences({ masterEnabled, sections }, ...identity, pushToken)).success
   }
   if (isTold) store.setState({ isBackendBehind: false })
 }
 
-/** A device that is new to the back end gets everything, so this comes before the reader's wishes. */
+/** A device that is new to the back end gets everything, so this comes before the reader's wishes. Gives whether it was. */
 async function registerOnce(identity: readonly [string, string, Usuario['tipoUsuario']]) {
   const { pushToken } = store.getState()
-  if (!pushToken || pushToken === (await safeAsyncStorage.getItem(LAST_SENT_TOKEN))) return
+  if (!pushToken || pushToken === (await safeAsyncStorage.getItem(LAST_SENT_TOKEN))) return false
   const { success } = await registerPushTokenWithBackend(pushToken, ...identity)
   if (success) await safeAsyncStorage.setItem(LAST_SENT_TOKEN, pushToken)
+  return success
 }
