@@ -1,3 +1,4 @@
+import { idOf, notaNamed } from '../demo/content'
 import { expect, test } from './fixtures'
 
 test('the back button closes what is open over a screen, and leaves the screen alone', async ({ page }) => {
@@ -42,4 +43,29 @@ test('the back button closes what is open over a screen, and leaves the screen a
   await expect(page).toHaveURL(/\/deportes$/)
   await page.goBack()
   await expect(page).toHaveURL(/\/$/)
+})
+
+test('a tapped notification opens its article in front of whatever was open', async ({ page }) => {
+  const tapOn = async (slug: string) => {
+    const content = { title: 'Nación', body: slug, data: { id: idOf(notaNamed(slug)) } }
+    const detail = { isDefaultAction: true, notification: { request: { identifier: slug, content } } }
+    // The services that hear of it arrive after the first screen.
+    await expect(async () => {
+      await page.evaluate((tap) => window.dispatchEvent(new CustomEvent('push-tapped', { detail: tap })), detail)
+      await expect(page).toHaveURL(new RegExp(slug), { timeout: 1000 })
+    }).toPass()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  }
+  await page.goto('/deportes')
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await page.getByRole('button', { name: 'Aviso de privacidad' }).click()
+  await expect(page.getByRole('dialog', { name: 'Política de privacidad' })).toBeVisible()
+  await tapOn('tren-ligero-abre-nueva-linea')
+  await page.getByRole('button', { name: 'Ver más' }).click()
+  await tapOn('diputados-aprueban-ley-archivos-comunitarios')
+
+  await page.goBack()
+  await expect(page).toHaveURL(/tren-ligero-abre-nueva-linea/)
+  await page.goBack()
+  await expect(page).toHaveURL(/\/deportes$/)
 })

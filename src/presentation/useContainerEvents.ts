@@ -5,13 +5,18 @@ import { trackGA4ScreenView } from '@/infrastructure/services/analytics/trackGA4
 import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { processPendingNavigation } from '@/infrastructure/services/notifications/notificationNavigation'
 import { findRouteConfig, getEnabledRouteMappings } from './navigation/routeMappings'
+import { closeLayers } from './overlays/layerStore'
 
 /** Tells the services outside the screens where the reader is, and analytics which screen is shown. */
 export function useContainerEvents(navigationRef: NavigationContainerRefWithCurrent<RootRouteParams>) {
   const lastScreen = useRef('')
 
   useEffect(() => {
-    navigationService.setNavigationRef(navigationRef, { find: findRouteConfig, all: getEnabledRouteMappings })
+    navigationService.setNavigationRef(navigationRef, {
+      find: findRouteConfig,
+      all: getEnabledRouteMappings,
+      uncover: closeLayers,
+    })
     navigationService.setReady(false)
     return () => navigationService.setReady(false)
   }, [navigationRef])

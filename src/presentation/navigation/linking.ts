@@ -11,7 +11,11 @@ export const linking = {
   prefixes: [links.createUrl('/'), 'ruredezevuv://'],
   // The library's own gives up after 150 ms, and a phone that is slow to start would open the front page instead.
   getInitialURL: links.getInitialUrl,
-  subscribe: links.subscribe,
+  subscribe: (open) =>
+    links.subscribe((url) => {
+      navigationService.uncover()
+      open(url)
+    }),
   getStateFromPath,
   getPathFromState,
   /** A link that arrives while the app runs returns to its place, like every other move. */

@@ -20,6 +20,7 @@ export function WebSheetContent({ visible, label, ...sheet }: WebSheetProps) {
       animation="slide"
       visible={visible}
       onClose={() => (goBackInPage.current ?? sheet.onClose)()}
+      onLeave={sheet.onClose}
     >
       <Sheet {...sheet} goBackInPage={goBackInPage} />
     </Layer>

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { create } from 'zustand'
+import { useVerMasModal } from '@/application/layout/useVerMasModal'
+import { modalManager } from '@/application/overlays/modalManager'
 
 /** Everything that can stand over the screens, from the lowest to the highest. */
 const LAYERS = ['menu', 'banner', 'player', 'sheet', 'dialog', 'ad', 'toast'] as const
@@ -11,6 +13,8 @@ export interface LayerContent {
   visible?: boolean
   /** Makes it cover all that lies below: only it answers, and going back closes it. */
   onClose?: () => void
+  /** Closes it at once, where `onClose` asks first or only goes a step back. */
+  onLeave?: () => void
   /** Makes it a dialog of this name, unless the content is one itself. */
   label?: string
   animation?: 'none' | 'fade' | 'slide'
@@ -43,3 +47,12 @@ export function putLayer(layer: HostedLayer) {
 
 export const removeLayer = (id: string) =>
   useLayerStore.setState(({ layers }) => ({ layers: layers.filter((layer) => layer.id !== id) }))
+
+/** Clears the way for a place that opens from outside: a notification's article, or a link. */
+export function closeLayers() {
+  const { layers } = useLayerStore.getState()
+  for (const { onLeave, onClose } of layers.filter(covers).reverse()) (onLeave ?? onClose)?.()
+  useVerMasModal.getState().close()
+  // Questions wait in line.
+  modalManager.dismissAll()
+}

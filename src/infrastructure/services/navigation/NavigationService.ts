@@ -2,10 +2,13 @@ import { CommonActions, type NavigationContainerRef, type ParamListBase } from '
 
 type Container = NavigationContainerRef<ParamListBase>
 
-/** The app's places by any of their names, which the layer of the screens hands over. */
-export interface RouteFinder {
+/** What the layer of the screens hands over. */
+export interface Screens {
+  /** A place of the app by any of its names. */
   find: (name: string) => { screenName: string } | undefined
   all: () => { screenName: string }[]
+  /** Closes what lies over the screens. */
+  uncover?: () => void
 }
 
 interface NavigateOptions {
@@ -25,11 +28,11 @@ export class NavigationService {
   private readyCallbacks: (() => void)[] = []
   private navigationRef: { current: Container | null } = { current: null }
 
-  private routes: RouteFinder = { find: () => undefined, all: () => [] }
+  private screens: Screens = { find: () => undefined, all: () => [] }
 
-  setNavigationRef(ref: { current: unknown }, routes = this.routes) {
+  setNavigationRef(ref: { current: unknown }, screens = this.screens) {
     this.navigationRef = ref as { current: Container | null }
-    this.routes = routes
+    this.screens = screens
   }
 
   setReady(isReady: boolean) {
@@ -54,7 +57,7 @@ export class NavigationService {
   getNavigationRef = () => this.navigationRef.current
 
   navigate = (name: string, params?: object, { replace, reset }: NavigateOptions = {}) => {
-    const screen = this.routes.find(name)?.screenName
+    const screen = this.screens.find(name)?.screenName
     if (!screen) return false
     return this.attempt('Navigation', (container) => {
       if (reset && !replace) {
@@ -77,9 +80,12 @@ export class NavigationService {
     return state?.routes[state.index]?.name
   }
 
-  getAvailableRoutes = () => this.routes.all().map((row) => row.screenName)
+  getAvailableRoutes = () => this.screens.all().map((row) => row.screenName)
 
-  routeExists = (name: string) => this.routes.find(name) !== undefined
+  routeExists = (name: string) => this.screens.find(name) !== undefined
+
+  /** For a place that opens unasked, which must not lie behind a sheet or a question. */
+  uncover = () => this.screens.uncover?.()
 
   private attempt(what: string, move: (container: Container) => void) {
     const container = this.navigationRef.current

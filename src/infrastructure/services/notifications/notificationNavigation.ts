@@ -73,6 +73,7 @@ function openArticle({ id, opinion }: NotificationNavigationData) {
   const screen = normalizeOpinionFlag(opinion) ? 'NoteOpinionScreen' : 'NotaA'
   const here = container?.getCurrentRoute()
   try {
+    navigationService.uncover()
     // On top of the article that the reader may be in the middle of.
     if (here?.name !== screen || (here.params as { id?: string } | undefined)?.id !== id) {
       container?.dispatch(StackActions.push(screen, { id, fromNotification: true }))

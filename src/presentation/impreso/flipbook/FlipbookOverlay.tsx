@@ -22,7 +22,7 @@ export function FlipbookOverlay({ label, closeLabel, question, onClose, children
 
   return (
     <>
-      <Layer name="sheet" label={label} onClose={ask}>
+      <Layer name="sheet" label={label} onClose={ask} onLeave={onClose}>
         <View style={styles.modalOverlay}>
           {children}
           <TouchableOpacity
