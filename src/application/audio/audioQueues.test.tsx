@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { makeNota } from '../../../test/makeNota'
 import { QueryProvider } from '../contenido/QueryProvider'
@@ -50,4 +51,20 @@ it('offers nothing when the service fails', async () => {
   expect(request.mock.calls[0]![0]).toContain('section=%2Fdeportes&offset=0&limit=10')
   expect(offered('/deportes')).toEqual([])
   await waitFor(() => expect(useAudioTracksStore.getState().hasSectionFetchError('/deportes')).toBe(true))
+})
+
+it('a download made before the last start is read back takes none of the others away', async () => {
+  jest.useRealTimers()
+  const stored = { trackId: 'A', localPath: '/a.mp3', sizeBytes: 100, isComplete: true }
+  await AsyncStorage.setItem('nota-audio-storage', JSON.stringify({ downloads: { A: stored, B: { trackId: 'B' } } }))
+  let store = useAudioTracksStore
+  jest.isolateModules(() => {
+    store = jest.requireActual<typeof import('./useAudioTracksStore')>('./useAudioTracksStore').useAudioTracksStore
+  })
+  await store.getState().addDownload('C', 'https://audio.test/c.mp3', '/c.mp3', 20)
+  const { getLocalPath, getTotalDownloadSize, removeDownload } = store.getState()
+  expect(['A', 'B', 'C'].map(getLocalPath)).toEqual(['/a.mp3', null, '/c.mp3'])
+  expect(getTotalDownloadSize()).toBe(120)
+  await removeDownload('A')
+  expect(getLocalPath('A')).toBeNull()
 })

@@ -1,12 +1,12 @@
 import { create } from 'zustand'
-import type { AudioSectionQueue, AudioSuggestedContext, AudioTrack } from '@/domain/entities/audio'
+import type { AudioDownload, AudioSectionQueue, AudioSuggestedContext, AudioTrack } from '@/domain/entities/audio'
 import type { NotaSummary } from '@/domain/entities/nota'
 import { fetchHomeAudios } from '@/infrastructure/api/notaAudioService'
 import { AUDIO_CONFIG } from '@/shared/config/audio'
 import { audioError } from '@/shared/lib/audioLog'
 import { errorText } from '@/shared/utils/errorText'
 import { tracksOfNotas } from '@/shared/utils/parsers/parseAudio'
-import { readNumber, readRecord } from '@/shared/utils/read'
+import { readList, readNumber, readRecord, readText, recordReader } from '@/shared/utils/read'
 import { keepOnDevice } from '../common/keepOnDevice'
 import { queryClient } from '../contenido/queryClient'
 import { createListened, readListened, readRate, type ListenedState } from './listened'
@@ -25,6 +25,8 @@ interface AudioTracksState extends ListenedState {
   /** The queue of the screen in front, and the player's place in it. */
   activeSectionPath: string | null
   currentIndex: number
+  /** By the track's id. */
+  downloads: Record<string, AudioDownload | undefined>
   suggestedContext: AudioSuggestedContext | null
   uiPrefs: { fabPosition: FabPosition; preferredRate: number }
   isLoadingHome: boolean
@@ -47,6 +49,11 @@ interface AudioTracksState extends ListenedState {
   /** Offers the front page's notes. Only when none of them carries its own sound is the service asked. */
   setHomeQueueFromCards: (cards: NotaSummary[]) => void
   clearActiveQueue: () => void
+  /** The file is whole, and the caller's: these two only remember where it lies. */
+  addDownload: (trackId: string, remoteUrl: string, localPath: string, sizeBytes: number) => Promise<void>
+  removeDownload: (trackId: string) => Promise<void>
+  getLocalPath: (trackId: string) => string | null
+  getTotalDownloadSize: () => number
   setSuggestedContext: (context: AudioSuggestedContext) => void
   setAudioFetchError: (hasFailed: boolean) => void
   setSectionFetchError: (path: string, hasFailed: boolean) => void
@@ -75,6 +82,7 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
     queues: {},
     activeSectionPath: null,
     currentIndex: 0,
+    downloads: {},
     suggestedContext: null,
     uiPrefs: { fabPosition: FAB_POSITION, preferredRate: AUDIO_CONFIG.DEFAULT_RATE },
     isLoadingHome: false,
@@ -128,6 +136,24 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
     },
     clearActiveQueue: () => get().setActiveSectionPath(null),
 
+    async addDownload(trackId, remoteUrl, localPath, sizeBytes) {
+      await audioTracksRestored
+      const download = { trackId, remoteUrl, localPath, sizeBytes, isComplete: true, downloadedAt: Date.now() }
+      set({ downloads: { ...get().downloads, [trackId]: download } })
+    },
+    async removeDownload(trackId) {
+      await audioTracksRestored
+      const downloads = { ...get().downloads }
+      delete downloads[trackId]
+      set({ downloads })
+    },
+    getLocalPath(trackId) {
+      const download = get().downloads[trackId]
+      return download?.isComplete ? download.localPath : null
+    },
+    getTotalDownloadSize: () =>
+      Object.values(get().downloads).reduce((total, download) => total + (download?.sizeBytes ?? 0), 0),
+
     setSuggestedContext: (suggestedContext) => set({ suggestedContext }),
     setAudioFetchError: (audioFetchError) => set({ audioFetchError }),
     setSectionFetchError: (path, hasFailed) =>
@@ -139,8 +165,19 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
   }
 })
 
+const readDownload = recordReader<AudioDownload>({
+  trackId: (stored) => readText(stored) || null,
+  remoteUrl: (stored) => readText(stored),
+  localPath: (stored) => readText(stored) || null,
+  sizeBytes: (stored) => readNumber(stored, 0),
+  isComplete: (stored) => stored === true,
+  downloadedAt: (stored) => readNumber(stored, 0),
+})
+
 export const audioTracksRestored = keepOnDevice(useAudioTracksStore, AUDIO_CONFIG.STORAGE_KEYS.NOTA_AUDIO, {
   listened: readListened,
+  downloads: (stored) =>
+    Object.fromEntries(readList(Object.values(readRecord(stored)), readDownload).map((one) => [one.trackId, one])),
   suggestedContext: readSuggestedContext,
   uiPrefs(stored): AudioTracksState['uiPrefs'] {
     const { fabPosition, preferredRate } = readRecord(stored)

@@ -32,14 +32,14 @@ interface CardData {
 }
 
 interface NotaAudioRequest {
-  notaId: string
+  notaId?: string
   notaUrl?: string
   audioUrlInline?: string
   cardData?: CardData
 }
 
 /** The article's own sound, that of a page that offers it already, or the audio service's. */
-export function useNotaAudioFetch({ notaId, notaUrl, audioUrlInline, cardData = {} }: NotaAudioRequest) {
+export function useNotaAudioFetch({ notaId = '', notaUrl, audioUrlInline, cardData = {} }: NotaAudioRequest) {
   const offered = useAudioTracksStore(({ queues }) =>
     Object.entries(queues)
       .flatMap(([path, queue]) => (isNotaQueue(path) ? [] : (queue?.tracks ?? [])))

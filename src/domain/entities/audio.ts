@@ -51,6 +51,16 @@ export interface AudioListenedEntry {
   lastPlayedAt: number
 }
 
+/** A track that lies on the device. */
+export interface AudioDownload {
+  trackId: string
+  remoteUrl: string
+  localPath: string
+  sizeBytes: number
+  isComplete: boolean
+  downloadedAt: number
+}
+
 /** What there is to hear at the reader's place, as far as the place itself tells. */
 export interface AudioSuggestedContext {
   type: 'nota' | 'section' | 'podcast' | 'last_known'

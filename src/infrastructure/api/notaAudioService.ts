@@ -34,7 +34,11 @@ export const fetchAudiosBySection = async (
 export const fetchAudioById = async (notaId: string) =>
   parseAudioResponse(await fetchAudioApi(buildAudioByIdUrl(notaId))).tracks[0] ?? null
 
-/** The latest of the whole newspaper. */
+/** The latest of the whole newspaper, page by page. */
+export const fetchAllAudios = async (offset = 0, limit: number = AUDIO_CONFIG.DEFAULT_LIMIT) =>
+  parseAudioResponse(await fetchAudioApi(buildAudioListUrl({ offset, limit })))
+
+/** For the front page, which chooses its own among them. */
 export async function fetchHomeAudios() {
   const reply = await fetchAudioApi(buildAudioListUrl({ limit: 25 }))
   const { status, message } = readRecord(reply)

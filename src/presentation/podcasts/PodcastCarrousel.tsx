@@ -33,6 +33,8 @@ interface PodcastCarrouselProps {
   mixContent?: boolean
 }
 
+export { PodcastCarrousel as default }
+
 /** One large card at a time. */
 export function PodcastCarrousel({
   data,
