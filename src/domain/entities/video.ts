@@ -2,7 +2,7 @@
 export interface VideoItem {
   /** Tells it from the others; the same as its id at the video site. */
   id: string
-  youtubeId: string
+  youtubeId?: string
   title: string
   /** Its page at the video site. */
   url: string

@@ -10,11 +10,12 @@ const GAP = 12
 interface VideoCarouselProps {
   videos: VideoEntry[]
   variant?: string
-  label: string
+  label?: string
+  openInFullscreen?: boolean
 }
 
 /** Videos in a row. */
-export function VideoCarousel({ videos, variant, label }: VideoCarouselProps) {
+export function VideoCarousel({ videos, variant, label = 'Videos', openInFullscreen }: VideoCarouselProps) {
   const { width } = useEffectiveDeviceSize()
   const { cardW, cardH, gapPx } = getResponsiveVideoCarouselSizes(width)
   const carousel = useCarousel({ count: videos.length, pitch: cardW + GAP, endless: false, peeking: 1 })
@@ -26,7 +27,13 @@ export function VideoCarousel({ videos, variant, label }: VideoCarouselProps) {
       keyOf={(position) => videos[position]!.id}
       aria-label={label}
       renderItem={(position) => (
-        <VideoCard item={videos[position]!} cardWidth={cardW} cardHeight={cardH} variant={variant} />
+        <VideoCard
+          item={videos[position]!}
+          cardWidth={cardW}
+          cardHeight={cardH}
+          variant={variant}
+          openInFullscreen={openInFullscreen}
+        />
       )}
     />
   )

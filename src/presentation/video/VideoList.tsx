@@ -13,8 +13,13 @@ import { VideoCarousel } from './VideoCarousel'
 
 const SHOWN = 15
 
+interface VideoListProps {
+  header?: string
+  openVideosInFullscreen?: boolean
+}
+
 /** The latest videos in a row. */
-export default function VideoList({ header }: { header: string }) {
+export default function VideoList({ header, openVideosInFullscreen = false }: VideoListProps) {
   const { width } = useEffectiveDeviceSize()
   const { cardH } = getResponsiveVideoCarouselSizes(width)
   // For a title of three lines and the date, so that nothing below moves when the videos arrive.
@@ -28,12 +33,14 @@ export default function VideoList({ header }: { header: string }) {
   if (!videos.length && !isAwaited) return null
   return (
     <View>
-      <Text {...heading(2)} style={createTitleStyles(width).sectionTitle}>
-        {header}
-      </Text>
+      {!!header && (
+        <Text {...heading(2)} style={createTitleStyles(width).sectionTitle}>
+          {header}
+        </Text>
+      )}
       <View style={[styles.strip, { minHeight: cardH + textHeight }]}>
         {videos.length ? (
-          <VideoCarousel videos={videos} label={header} />
+          <VideoCarousel videos={videos} label={header} openInFullscreen={openVideosInFullscreen} />
         ) : (
           <ActivityIndicator size="large" color={colors.azulTrevandal} />
         )}

@@ -2,7 +2,6 @@ import { StatusBar } from 'expo-status-bar'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { VideoEntry } from '@/domain/entities/video'
 import { WebView } from '@/platform/webView'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
 import { framePage } from '@/presentation/nota/embeds/framePage'
@@ -18,16 +17,18 @@ const FRAME =
   'allow="autoplay; encrypted-media; fullscreen; picture-in-picture"'
 
 interface VideoPlayerProps {
-  item: VideoEntry
+  /** At the video site. */
+  id: string
+  title?: string
   visible: boolean
   onClose: () => void
 }
 
 /** The video site's player over the whole screen. */
-export function VideoPlayer({ item, visible, onClose }: VideoPlayerProps) {
+export function VideoPlayer({ id, title, visible, onClose }: VideoPlayerProps) {
   return (
-    <Layer name="dialog" label={item.title} animation="fade" visible={visible} onClose={onClose}>
-      <Player id={item.youtubeId} onClose={onClose} />
+    <Layer name="dialog" label={title} animation="fade" visible={visible} onClose={onClose}>
+      <Player id={id} onClose={onClose} />
     </Layer>
   )
 }

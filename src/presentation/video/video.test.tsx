@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { useVideoStore } from '@/application/video/useVideoStore'
+import { orientation } from '@/platform/orientation'
 import { parseRuRedezevuvApiVideo, parseVideoToEntry } from '@/shared/utils/parsers/parseVideos'
 import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
@@ -90,6 +91,27 @@ it('a card that is scrolled away ends its video and takes no taps', () => {
   expect(player().visible).toBe(false)
   tap()
   expect(player().visible).toBe(false)
+})
+
+it('a video in full screen turns the phone for as long as it is open', async () => {
+  const lock = jest.spyOn(orientation, 'lock').mockRejectedValue(new Error('Not supported'))
+  const release = jest.spyOn(orientation, 'release').mockResolvedValue()
+  const heard: string[] = []
+  renderInApp(
+    <VideoCard
+      item={{ videoId: 'a', title: 'Video a' }}
+      openInFullscreen
+      onOpenedFullscreen={({ videoId }) => heard.push(`opened ${videoId}`)}
+      onClosedFullscreen={({ videoId }) => heard.push(`closed ${videoId}`)}
+    />,
+  )
+  fireEvent.press(screen.getByLabelText('Ver video: Video a'))
+  expect(lock).toHaveBeenCalledWith('landscape')
+  expect(release).not.toHaveBeenCalled()
+  expect(screen.UNSAFE_getByType(VideoPlayer).props).toMatchObject({ id: 'a', visible: true })
+  fireEvent.press(screen.getByLabelText('Cerrar video'))
+  expect(release).toHaveBeenCalledTimes(1)
+  expect(heard).toEqual(['opened a', 'closed a'])
 })
 
 it('a cover video moves only on the screen that is shown', async () => {

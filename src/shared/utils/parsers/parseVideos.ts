@@ -3,6 +3,8 @@ import { parseFecha } from '../parseFecha'
 import { readNumber, readRecord, readText, recordReader } from '../read'
 import { buildYouTubeWatchUrl } from '../youtube'
 
+const AUTHOR = 'El Trevandal'
+
 /** Null without its id at the video site: such a video cannot be played. */
 export function parseRuRedezevuvApiVideo(entry: unknown): VideoItem | null {
   const video = readRecord(entry)
@@ -15,7 +17,7 @@ export function parseRuRedezevuvApiVideo(entry: unknown): VideoItem | null {
     url: buildYouTubeWatchUrl(youtubeId),
     thumbnailUrl: readText(video.thumbnail),
     duration: readText(video.duration),
-    author: 'El Trevandal',
+    author: AUTHOR,
     publishedAt: readText(video.publishedAt),
     description: readText(video.description),
     category: 'Videos',
@@ -47,10 +49,10 @@ export const sanitizePersistedVideo = recordReader<VideoItem>({
 export function parseVideoToEntry({ url, thumbnailUrl, publishedAt, viewCount, ...video }: VideoItem): VideoEntry {
   const { id, youtubeId, title, author, duration, description, category } = video
   return {
-    id,
+    id: youtubeId || id,
     youtubeId,
     title,
-    author,
+    author: author || AUTHOR,
     duration,
     description,
     category,
@@ -58,7 +60,7 @@ export function parseVideoToEntry({ url, thumbnailUrl, publishedAt, viewCount, .
     thumbUrl: thumbnailUrl,
     // One without a date is taken for news.
     published: new Date(parseFecha(publishedAt).timestamp || Date.now()),
-    link: url,
+    link: url || (youtubeId ? buildYouTubeWatchUrl(youtubeId) : ''),
     viewCount: viewCount?.toString(),
   }
 }
