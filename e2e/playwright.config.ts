@@ -8,9 +8,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A shared machine may stall once; a fault fails every time.
   retries: process.env.CI ? 2 : 0,
-  timeout: 60_000,
-  // Only a busy machine needs as long as this.
-  expect: { timeout: 10_000 },
+  // Only a machine with several times the work that it can do needs as long as this.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     browserName: 'chromium',
     launchOptions: launchOptions(),

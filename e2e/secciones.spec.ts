@@ -75,9 +75,8 @@ test('the search finds by word, and says when it finds nothing or fails', async 
   await expect(page).toHaveURL(/\/$/)
 })
 
-test('a topic lists its notes, again after a failure', async ({ page, demo }) => {
-  // A refusal is final; what may pass is tried again for several seconds first.
-  await demo.answer(SEARCH, { times: 0, status: 404 })
+test('a topic lists its notes, again after a lost connection', async ({ page, demo }) => {
+  await demo.answer(SEARCH, { times: 0, drop: true })
   await page.goto('/tag/tren-ligero')
   await expect(page.getByText('los resultados para "tren ligero"')).toBeVisible()
   await demo.recover()
