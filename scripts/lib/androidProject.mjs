@@ -33,7 +33,8 @@ const prebuild = (options) => run('expo', ['prebuild', '--platform', 'android', 
 export async function generateAndroidProject(env) {
   const folder = path.join(root, 'android')
   const note = path.join(folder, '.sources')
-  const sources = hashSources([...SOURCES, 'package-lock.json'], env)
+  const keys = env.ANALYTICS_FILE ? [env.ANALYTICS_FILE] : []
+  const sources = hashSources([...SOURCES, 'package-lock.json', ...keys], env)
   if (fs.existsSync(note) && fs.readFileSync(note, 'utf8') === sources) return { ok: true, output: 'Up to date.' }
   fs.rmSync(folder, { recursive: true, force: true })
   const result = await prebuild({ env, quiet: true })

@@ -7,7 +7,7 @@ import { root } from './run.mjs'
 /** Every file below some files and folders of `base`, sorted. */
 export function filesOf(base, names) {
   return names.flatMap((name) => {
-    const place = path.join(base, name)
+    const place = path.resolve(base, name)
     if (!fs.existsSync(place)) return []
     if (!fs.statSync(place).isDirectory()) return [place]
     return filesOf(place, fs.readdirSync(place).sort())
