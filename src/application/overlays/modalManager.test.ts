@@ -1,6 +1,9 @@
+import type { PromptType } from '@/shared/config/promptCatalog'
 import { ModalManager } from './modalManager'
 
 const CONFIRM = 'general.confirm'
+
+const UNKNOWN = 'no.such' as PromptType
 
 function setUp() {
   const manager = new ModalManager()
@@ -53,7 +56,7 @@ describe('the queue', () => {
 
     const draw = jest.fn()
     manager.subscribe(draw)
-    expect(manager.openPromptNow({ type: 'no.such' })).toBe('')
+    expect(manager.openPromptNow({ type: UNKNOWN })).toBe('')
     expect(closed).toEqual(['a', 'b', 'c'])
     expect(shown()).toBeUndefined()
     expect(draw).toHaveBeenCalledTimes(1)
@@ -72,7 +75,7 @@ describe('the queue', () => {
     const before = manager.getSnapshot()
     manager.closePrompt()
     manager.dismissAll()
-    manager.openPrompt({ type: 'no.such' })
+    manager.openPrompt({ type: UNKNOWN })
     expect(manager.getSnapshot()).toBe(before)
     expect(manager.openPrompt({ type: CONFIRM })).toMatch(/^general\.confirm-\d+-1$/)
   })
@@ -97,7 +100,7 @@ describe('buttons', () => {
     }
   })
 
-  it.each([
+  it.each<[string, PromptType, string]>([
     ['without a handler', CONFIRM, 'Aceptar'],
     ['that would lead to the login', 'auth.accountExists', 'Ir a Login'],
   ])('%s only close', (_, type, label) => {

@@ -1,5 +1,5 @@
 import type { PromptAction, PromptButtonStyle, PromptRequest } from '@/domain/entities/prompt'
-import { promptCatalog } from '@/shared/config/promptCatalog'
+import { promptCatalog, type PromptTemplate } from '@/shared/config/promptCatalog'
 import { log } from '@/shared/lib/log'
 
 export interface PromptButton {
@@ -59,7 +59,7 @@ export class ModalManager {
       this.empty()
     }
 
-    const template = promptCatalog[type]
+    const template: PromptTemplate | undefined = promptCatalog[type]
     if (!template) {
       log.warn('[ModalManager] Template not found for type', type)
       if (replacedCount) this.publish()

@@ -1,3 +1,5 @@
+import type { PromptType } from '@/shared/config/promptCatalog'
+
 export type PromptButtonStyle = 'cancel' | 'destructive'
 
 /** One button of a prompt. "trigger" runs the handler that the caller gave under `id`; every button closes the prompt. */
@@ -9,8 +11,7 @@ export interface PromptAction {
 
 /** What a caller asks of the prompt queue. */
 export interface PromptRequest {
-  /** A key of the prompt catalogue, such as "auth.missingEmail". */
-  type: string
+  type: PromptType
   /** Fills the placeholders of the title and message. */
   context?: Record<string, unknown>
   overrides?: { title?: string; message?: string; actions?: PromptAction[] }

@@ -6,6 +6,7 @@ import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
 import { colors } from '@/presentation/theme/colors'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
+import type { PromptType } from '@/shared/config/promptCatalog'
 import { setting } from '@/shared/config/settings'
 import { useAutorNavigation } from './useAutorNavigation'
 
@@ -23,23 +24,22 @@ export default function ScreenAutor() {
   const { autor, loading, error, refreshScreenAutor } = useAutor(slug, { useScreenAutorFlow: true })
   const { navigateToAutorScreen, loading: isNavigating } = useAutorNavigation()
 
-  const tell = (name: string, context?: Record<string, string | number>) =>
-    openPromptNow({ type: `screenAutor.${name}`, context })
+  const tell = (type: PromptType, context?: Record<string, string | number>) => openPromptNow({ type, context })
   const handleBuscarAutor = () => {
     const wanted = text.trim()
-    if (!wanted) return tell('slugRequired')
+    if (!wanted) return tell('screenAutor.slugRequired')
     if (wanted === slug) return void refreshScreenAutor().catch(() => {})
     setSlug(wanted)
   }
   const handleRefresh = () =>
     refreshScreenAutor().catch((failure: unknown) => {
       console.error('❌ [ScreenAutor] Error en refreshScreenAutor:', failure)
-      tell('refreshError')
+      tell('screenAutor.refreshError')
     })
   const handleTestEndpoints = () => {
     const base = setting('API_URL_BASE_CACHE')
     const name = encodeURIComponent(slug)
-    tell('endpointsInfo', {
+    tell('screenAutor.endpointsInfo', {
       slug,
       autorUrl: `${base}/author-service?website=ruredezevuv&slug=${name}`,
       notasUrl: `${base}/search/published/author?website=ruredezevuv&author=${name}`,
@@ -47,16 +47,20 @@ export default function ScreenAutor() {
   }
   const handleTestScreenAutorFlow = () =>
     refreshScreenAutor().then(
-      () => tell('flowSuccess', { slug, notesCount: useAutorStore.getState().autores[slug]?.notas?.length ?? 0 }),
+      () =>
+        tell('screenAutor.flowSuccess', {
+          slug,
+          notesCount: useAutorStore.getState().autores[slug]?.notas?.length ?? 0,
+        }),
       (failure: unknown) => {
         console.error('❌ [ScreenAutor] Error en test de flujo ScreenAutor:', failure)
-        tell('flowError', { error: String(failure) })
+        tell('screenAutor.flowError', { error: String(failure) })
       },
     )
   const handleTestNavigation = () =>
     navigateToAutorScreen({ slug, idAutor: slug }).catch((failure: unknown) => {
       console.error('❌ [ScreenAutor] Error en navegación:', failure)
-      tell('navigationError', { error: String(failure) })
+      tell('screenAutor.navigationError', { error: String(failure) })
     })
 
   const button = (label: string, color: string, onPress: () => unknown, isBusy = loading) => (

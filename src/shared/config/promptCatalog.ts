@@ -19,7 +19,7 @@ const trigger = (label: string, id: string, style?: PromptButtonStyle): PromptAc
 })
 
 /** Every short message and question of the app, by its type. */
-export const promptCatalog: Record<string, PromptTemplate> = {
+export const promptCatalog = {
   'auth.missingEmail': {
     title: 'Error de validación',
     message: 'Por favor ingresa tu correo electrónico',
@@ -326,4 +326,6 @@ export const promptCatalog: Record<string, PromptTemplate> = {
     message: 'No se pudieron activar las notificaciones. Intenta de nuevo.',
     actions: [CERRAR],
   },
-}
+} satisfies Record<string, PromptTemplate>
+
+export type PromptType = keyof typeof promptCatalog
