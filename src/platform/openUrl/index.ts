@@ -7,8 +7,11 @@ export const openUrl: OpenUrl = {
   openSettings: () => Linking.openSettings(),
 }
 
+let isForgotten = false
+
 export const links: Links = {
-  getInitialUrl: () => Linking.getInitialURL(),
+  getInitialUrl: async () => (isForgotten ? null : Linking.getInitialURL()),
+  forgetInitialUrl: () => void (isForgotten = true),
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()

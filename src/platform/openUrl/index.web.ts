@@ -17,6 +17,7 @@ export const openUrl: OpenUrl = {
 
 export const links: Links = {
   getInitialUrl: async () => location.href,
+  forgetInitialUrl: () => history.replaceState({}, '', '/'),
   // An address typed into the browser loads the page anew.
   subscribe: () => () => {},
   createUrl: (path) => new URL(path, location.origin).href,

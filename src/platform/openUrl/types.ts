@@ -10,6 +10,8 @@ export interface OpenUrl {
 export interface Links {
   /** The one that started it, if any. */
   getInitialUrl(): Promise<string | null>
+  /** From now on nothing started the app: whoever looks again begins at the front page. */
+  forgetInitialUrl(): void
   /** Those that arrive while it runs. Gives the function that ends it. */
   subscribe(listener: (url: string) => void): () => void
   /** The app's own address for a path. */

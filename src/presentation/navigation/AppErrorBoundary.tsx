@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { links } from '@/platform/openUrl'
 import { colors } from '@/presentation/theme/colors'
 import { log } from '@/shared/lib/log'
 import { ErrorButton, ErrorHints } from './ErrorActions'
@@ -49,6 +50,8 @@ export class AppErrorBoundary extends Component<Props, State> {
 
   private handleGoHome = () => {
     log.debug('[AppErrorBoundary] Going home - resetting app state')
+    // The place that it leads to may be what failed.
+    links.forgetInitialUrl()
     this.buildAgain(0)
   }
 
