@@ -43,6 +43,10 @@ it.each<[string, object | undefined]>([
   ['NotaA', { urlPath: '/fotos/amanecer-en-la-presa' }],
   ['NotaA', { id: 'NOTA1', variant: 'default' }],
   ['NoteOpinionScreen', { id: 'NOTA2' }],
+  ['NoteOpinionScreen', { urlPath: '/opinion/beatriz-lozada/el-agua' }],
+  // Read as an address alone, these would be a columnist and an ordinary article.
+  ['NoteOpinionScreen', { urlPath: '/opinion/el-agua' }],
+  ['NoteOpinionScreen', { urlPath: '/nacion/el-agua' }],
   ['Seccion', { section: 'deportes' }],
   ['Seccion', { section: 'estados/puebla' }],
   ['Seccion', { section: 'agua y luz', isSearch: true }],

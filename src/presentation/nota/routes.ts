@@ -16,6 +16,9 @@ const addressAt =
 
 const readId = ({ id }: Query) => (id ? { id } : undefined)
 
+const readPath = ({ urlPath, variant }: Query) =>
+  normalizeNotaUrlPath(urlPath) ? { urlPath, ...(variant && { variant }) } : undefined
+
 export const notaRoutes: RouteRow[] = [
   {
     name: 'NotaA',
@@ -27,11 +30,7 @@ export const notaRoutes: RouteRow[] = [
     requiresParams: true,
     links: [
       { path: 'nota', read: readId },
-      {
-        path: 'nota/:urlPath',
-        read: ({ urlPath, variant }) =>
-          normalizeNotaUrlPath(urlPath) ? { urlPath, ...(variant && { variant }) } : undefined,
-      },
+      { path: 'nota/:urlPath', read: readPath },
     ],
     address: addressAt('nota'),
   },
@@ -42,7 +41,10 @@ export const notaRoutes: RouteRow[] = [
     preset: 'opinion',
     aliases: ['noteopinionscreen', 'note-opinion-screen'],
     requiresParams: true,
-    links: [{ path: 'nota/opinion', read: readId }],
+    links: [
+      { path: 'nota/opinion', read: readId },
+      { path: 'nota/opinion/:urlPath', read: readPath },
+    ],
     address: addressAt('nota/opinion'),
   },
 ]
