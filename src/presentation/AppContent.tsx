@@ -19,6 +19,7 @@ import { SessionExpiredBanner } from './cuenta/SessionExpiredBanner'
 import { Layout } from './layout/Layout'
 import { InsertionEffectErrorBoundary } from './navigation/InsertionEffectErrorBoundary'
 import { linking } from './navigation/linking'
+import { LinkLookup } from './navigation/LinkLookup'
 import { NavigationStateListener } from './navigation/NavigationStateListener'
 import { RootNavigator } from './navigation/RootNavigator'
 import { NotificationServices } from './notificaciones/NotificationServices'
@@ -50,6 +51,7 @@ export function AppContent() {
                     <NavigationContainer
                       ref={navigationRef}
                       linking={linking}
+                      fallback={<LinkLookup />}
                       // Otherwise the browser's tab shows the route's name, which means nothing to a reader.
                       documentTitle={{ enabled: false }}
                       {...containerEvents}

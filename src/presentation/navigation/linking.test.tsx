@@ -22,9 +22,9 @@ const Front = () => <Text>Portada</Text>
 const Section = () => <Text>Cultura</Text>
 const Article = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>
 
-async function start() {
+async function start(ms = 2000) {
   jest.useFakeTimers()
-  const late = new Promise<string>((resolve) => setTimeout(() => resolve('ruredezevuv://nota/una-nota'), 2000))
+  const late = new Promise<string>((resolve) => setTimeout(() => resolve('ruredezevuv://nota/una-nota'), ms))
   jest.spyOn(Linking, 'getInitialURL').mockReturnValue(late)
   const navigation = createNavigationContainerRef<{ Home: undefined; Seccion: undefined; NotaA: object }>()
   navigationService.setNavigationRef(navigation)
@@ -37,13 +37,16 @@ async function start() {
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  await act(() => jest.advanceTimersByTimeAsync(2000))
+  await act(() => jest.advanceTimersByTimeAsync(5000))
   return navigation
 }
 
-it('opens the link that started the app, however late a slow phone tells it', async () => {
+it('opens the link that started the app, also when a slow phone tells it late, or else the front page', async () => {
   await start()
   expect(screen.getByText('{"urlPath":"una-nota"}')).toBeOnTheScreen()
+  screen.unmount()
+  await start(60_000)
+  expect(screen.getByText('Portada')).toBeOnTheScreen()
 })
 
 it('leads back from a second link to where the reader was', async () => {

@@ -6,11 +6,19 @@ import { links } from '@/platform/openUrl'
 import { getPathFromState } from './addresses'
 import { getStateFromPath } from './deepLinks'
 
+/** A phone that has not named its link by then opens the front page. */
+const LOOKUP_MS = 5000
+
+async function getInitialURL() {
+  const limit = new Promise<null>((resolve) => setTimeout(() => resolve(null), LOOKUP_MS))
+  return Promise.race([links.getInitialUrl(), limit])
+}
+
 /** In a browser the page's address is the deep link, so every route has one that opens it again. */
 export const linking = {
   prefixes: [links.createUrl('/'), 'ruredezevuv://'],
-  // The library's own gives up after 150 ms, and a phone that is slow to start would open the front page instead.
-  getInitialURL: links.getInitialUrl,
+  // The library's own gives up after 150 ms, which is too early for a phone that is slow to start.
+  getInitialURL,
   subscribe: (open) =>
     links.subscribe((url) => {
       navigationService.uncover()
