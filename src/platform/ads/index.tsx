@@ -4,6 +4,10 @@ import type { Ads, BannerViewComponent } from './types'
 
 const missing = () => new Error('Esta versión no tiene anuncios')
 
+/** The library says "googleMobileAds/error-code-no-fill" for ERROR_CODE_NO_FILL. */
+const withPlainCode = (error: Error & { code?: string }) =>
+  Object.assign(error, { code: error.code?.replace(/^.*\//, '').replaceAll('-', '_').toUpperCase() })
+
 export const BannerView: BannerViewComponent = ({ unit, onLoaded, onFailed, ...request }) => {
   const library = loadAdsLibrary()
   const isMissing = !library
@@ -13,7 +17,16 @@ export const BannerView: BannerViewComponent = ({ unit, onLoaded, onFailed, ...r
     if (isMissing) fail()
   }, [isMissing])
 
-  return library && <library.GAMBannerAd unitId={unit} onAdLoaded={onLoaded} onAdFailedToLoad={onFailed} {...request} />
+  return (
+    library && (
+      <library.GAMBannerAd
+        unitId={unit}
+        onAdLoaded={onLoaded}
+        onAdFailedToLoad={(error) => onFailed?.(withPlainCode(error))}
+        {...request}
+      />
+    )
+  )
 }
 
 export const ads: Ads = {

@@ -22,7 +22,7 @@ export interface BannerViewProps {
   sizes: AdSize[]
   requestOptions?: AdRequestOptions
   onLoaded?: (size: { width: number; height: number }) => void
-  /** The error may carry a `code`. */
+  /** The error may carry a `code`, such as ERROR_CODE_NO_FILL. */
   onFailed?: (error: Error) => void
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Animated, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import { getOptimalAdSize } from '@/application/ads/adSizes'
 import { getRetryDelay, shouldRetryAd } from '@/application/ads/adsRetry'
-import { AD_LABEL_HEIGHT, bannerHeightFor } from '@/application/ads/bannerHeight'
+import { AD_LABEL_HEIGHT, bannerHeightFor, EMPTY_BANNER_HEIGHT } from '@/application/ads/bannerHeight'
 import { useBannerAdConsent } from '@/application/ads/useAdConsent'
 import { AD_UNITS } from '@/infrastructure/services/ads/adUnits'
 import { BannerView } from '@/platform/ads'
@@ -31,11 +31,12 @@ interface FluidStickyBannerProps {
 /** Floats at the top of the screen or above the bottom bar. The ad stays the same when it moves. */
 export function FluidStickyBanner({ visible, seccion, controlledPosition, topOffset }: FluidStickyBannerProps) {
   const { width } = useWindowDimensions()
-  const height = bannerHeightFor(width)
   const { isReady, requestOptions } = useBannerAdConsent(seccion)
   const { attempt, failure, hasGivenUp, onLoaded, onFailed } = useAdLoad(retryDelay)
   const [place, setPlace] = useState(controlledPosition)
   const opacity = useReveal(place === controlledPosition, FADE_MS, () => setPlace(controlledPosition))
+  // At the top the page begins below the banner, and would move with it.
+  const height = hasGivenUp && place === 'bottom' ? EMPTY_BANNER_HEIGHT : bannerHeightFor(width)
 
   if (!visible || !isReady) return null
   return (

@@ -3,7 +3,6 @@ import * as mockToolkit from 'react-native'
 import { decideOnAds } from '@/application/ads/decideOnAds'
 import { consentService } from '@/infrastructure/services/ads/consentService'
 import { adConsent } from '@/platform/adConsent'
-import type { BannerViewProps } from '@/platform/ads/types'
 import { placeInWindow } from '../../../test/placeInWindow'
 import { renderInApp } from '../../../test/renderInApp'
 import { AdBox } from './AdBox'
@@ -12,14 +11,23 @@ import { adBoxStyles } from './adBoxStyles'
 import { AdsErrorBoundary } from './AdsErrorBoundary'
 import { FluidStickyBanner } from './FluidStickyBanner'
 
-jest.mock('@/platform/ads', () => ({
-  BannerView: ({ unit, onFailed }: BannerViewProps) => (
-    <mockToolkit.Text onPress={(error) => onFailed?.(error as never)}>{unit}</mockToolkit.Text>
-  ),
+const mockInfo = { status: 'UNKNOWN', isConsentFormAvailable: false }
+jest.mock('@/platform/ads/library', () => ({
+  loadAdsLibrary: () => ({
+    GAMBannerAd: ({ unitId, onAdFailedToLoad }: { unitId: string; onAdFailedToLoad: () => void }) => (
+      <mockToolkit.Text onPress={onAdFailedToLoad}>{unitId}</mockToolkit.Text>
+    ),
+    AdsConsent: { requestInfoUpdate: async () => mockInfo, getConsentInfo: async () => mockInfo },
+    AdsConsentDebugGeography: {},
+  }),
 }))
 
 const ad = () => screen.queryByText(/rivavidaduv_ive/)
-const fail = (message: string, code?: string) => fireEvent.press(ad()!, Object.assign(new Error(message), { code }))
+/** As the ads library words it. */
+const fail = (name: string) => {
+  const code = `googleMobileAds/error-code-${name}`
+  fireEvent.press(ad()!, Object.assign(new Error(`[${code}] The ad request was unsuccessful.`), { code }))
+}
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 beforeEach(async () => {
@@ -32,12 +40,12 @@ it('a box asks three more times when the server had no ad, and then closes its r
   await wait(0)
   expect(ad()).toHaveTextContent(/responsive_portada_box_4$/)
   for (const ms of [300, 600, 900]) {
-    fail('error-code-no-fill')
+    fail('no-fill')
     expect(ad()).toBeNull()
     await wait(ms)
     expect(ad()).not.toBeNull()
   }
-  fail('error-code-no-fill')
+  fail('no-fill')
   const rooms = () => screen.UNSAFE_queryAllByProps({ style: adBoxStyles.room })
   placeInWindow(500, 274)
   await wait(5000)
@@ -71,13 +79,13 @@ it('a sticky banner waits longer each time the network fails, and says so in the
   render(<FluidStickyBanner visible controlledPosition="top" topOffset={0} />)
   await wait(0)
   for (const ms of [2000, 4000, 8000]) {
-    fail('sin red', '2')
+    fail('network-error')
     await wait(ms - 1)
     expect(ad()).toBeNull()
     await wait(1)
     expect(ad()).not.toBeNull()
   }
-  fail('sin red', '2')
+  fail('network-error')
   expect(screen.getByText('Error de conexión')).toBeOnTheScreen()
 })
 
