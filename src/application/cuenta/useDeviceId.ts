@@ -5,7 +5,8 @@ import { useUserTypeStore } from './useUserTypeStore'
 
 /** The phone as screens need it; asks for what is not known yet. */
 export function useDeviceId() {
-  const { deviceId, geolocalizacion, isLoading, isLoadingGeo, loadDeviceId, loadGeolocation } = useDeviceStore()
+  const { isLoading, isLoadingGeo, loadDeviceId, clearDeviceId, loadGeolocation, clearGeolocation, ...known } =
+    useDeviceStore()
   const recorded = useUserTypeStore((state) => state.currentDevice)
   const window = useWindowDimensions()
 
@@ -15,12 +16,13 @@ export function useDeviceId() {
   }, [loadDeviceId, loadGeolocation])
 
   return {
-    deviceId,
-    geolocalizacion,
+    ...known,
     deviceWidth: recorded?.deviceWidth || window.width,
     deviceHeight: recorded?.deviceHeight || window.height,
     isLoading: isLoading || isLoadingGeo,
     reloadDevice: loadDeviceId,
     reloadGeolocation: loadGeolocation,
+    clearDevice: clearDeviceId,
+    clearGeo: clearGeolocation,
   }
 }

@@ -7,6 +7,7 @@ jest.mock('@/platform/keyValue', () => ({
   keyValue: {
     getItem: jest.fn(async (key: string) => mockEntries.get(key) ?? null),
     setItem: async (key: string, value: string) => void mockEntries.set(key, value),
+    removeItem: jest.fn(async (key: string) => void mockEntries.delete(key)),
   },
 }))
 jest.mock('@/platform/device', () => ({
@@ -56,4 +57,18 @@ it('has an id for the device also when nothing can be read', async () => {
   jest.mocked(keyValue.getItem).mockRejectedValueOnce(new Error('broken'))
   await useDeviceStore.getState().loadDeviceId()
   expect(useDeviceStore.getState().deviceId).toMatch(/^android_\d+_[0-9a-z]+$/)
+})
+
+it('forgets the place only once the device has', async () => {
+  await load()
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.mocked(keyValue.removeItem).mockRejectedValueOnce(new Error('broken'))
+  await useDeviceStore.getState().clearGeolocation()
+  expect(useDeviceStore.getState()).toMatchObject({
+    geolocalizacion: { estado: 'MX' },
+    error: 'Error al limpiar geolocalización',
+  })
+  await useDeviceStore.getState().clearGeolocation()
+  expect(useDeviceStore.getState().geolocalizacion).toBeNull()
+  expect(mockEntries.has('@app_geolocation')).toBe(false)
 })

@@ -14,23 +14,31 @@ const PLACE_LIFETIME_MS = 30 * 24 * 3_600_000
 interface DeviceState {
   /** Names the model rather than the phone, where the system tells it. */
   deviceId: string | null
+  /** A model of another platform. */
+  isIphoneProMax: boolean
   geolocalizacion: Geolocalizacion | null
   isLoading: boolean
   isLoadingGeo: boolean
+  /** Why the last clearing failed. */
+  error: string | null
   loadDeviceId: () => Promise<void>
+  clearDeviceId: () => Promise<void>
   loadGeolocation: () => Promise<void>
+  clearGeolocation: () => Promise<void>
 }
 
 /** What ads, analytics and the account back end want to know of the phone. Each load ends with a value. */
 export const useDeviceStore = create<DeviceState>()((set, get) => ({
   deviceId: null,
+  isIphoneProMax: false,
   geolocalizacion: null,
   isLoading: false,
   isLoadingGeo: false,
+  error: null,
 
   async loadDeviceId() {
     if (get().deviceId || get().isLoading) return
-    set({ isLoading: true })
+    set({ isLoading: true, error: null })
     let deviceId: string
     try {
       const stored = await keyValue.getItem(ID_KEY)
@@ -42,6 +50,16 @@ export const useDeviceStore = create<DeviceState>()((set, get) => ({
       await safeAsyncStorage.setItem(ID_KEY, deviceId)
     }
     set({ deviceId, isLoading: false })
+  },
+
+  async clearDeviceId() {
+    try {
+      await keyValue.removeItem(ID_KEY)
+      set({ deviceId: null, error: null })
+    } catch (error) {
+      log.error('[DeviceStore] Error limpiando deviceId', error)
+      set({ error: 'Error al limpiar deviceId' })
+    }
   },
 
   async loadGeolocation() {
@@ -65,6 +83,16 @@ export const useDeviceStore = create<DeviceState>()((set, get) => ({
       await safeAsyncStorage.setItem(PLACE_KEY, JSON.stringify(place))
     }
     set({ geolocalizacion: place, isLoadingGeo: false })
+  },
+
+  async clearGeolocation() {
+    try {
+      await keyValue.removeItem(PLACE_KEY)
+      set({ geolocalizacion: null })
+    } catch (error) {
+      log.error('[DeviceStore] Error limpiando geolocalizacion', error)
+      set({ error: 'Error al limpiar geolocalización' })
+    }
   },
 }))
 

@@ -41,7 +41,9 @@ export async function getBasicGeolocation(): Promise<Geolocalizacion> {
   }
 }
 
-function buildLocaleOnlyGeolocation(permissionStatus: Geolocalizacion['permissionStatus']): Geolocalizacion {
+export async function buildLocaleOnlyGeolocation(
+  permissionStatus: Geolocalizacion['permissionStatus'],
+): Promise<Geolocalizacion> {
   const { region, timeZone } = device
   return {
     zonaHoraria: timeZone,

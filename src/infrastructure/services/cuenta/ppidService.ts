@@ -24,12 +24,33 @@ export const ppidService = {
       return held ?? generatePPID()
     }
   },
+
+  savePPID: (id: string) => keyValue.setItem(KEY, id).catch(failed('guardando')),
+
+  async clearPPID() {
+    await keyValue.removeItem(KEY).catch(failed('eliminando'))
+    held = undefined
+  },
+
+  async hasPPID() {
+    try {
+      return Boolean(await keyValue.getItem(KEY))
+    } catch (error) {
+      log.error('[ppidService] Error verificando PPID', error)
+      return false
+    }
+  },
+}
+
+const failed = (doing: string) => (error: unknown) => {
+  log.error(`[ppidService] Error ${doing} PPID`, error)
+  throw error
 }
 
 async function find() {
   const stored = await keyValue.getItem(KEY)
   held = stored || generatePPID()
-  if (!stored) await keyValue.setItem(KEY, held)
+  if (!stored) await ppidService.savePPID(held)
   return held
 }
 
