@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { appState } from '@/platform/appState'
-import { keepOnDevice } from '@/application/common/keepOnDevice'
+import { createGate, keepOnDevice } from '@/application/common/keepOnDevice'
 import type {
   AnalyticsEvent,
   AnalyticsSession,
@@ -69,6 +69,7 @@ export const useAnalyticsStore = create<AnalyticsState>((set, get) => {
 
     async startSession() {
       try {
+        await restored
         const service = AnalyticsService.getInstance()
         const deviceId = await service.getDeviceId()
         const currentSession = {
@@ -138,9 +139,10 @@ export const useAnalyticsStore = create<AnalyticsState>((set, get) => {
         }),
       ),
 
-    addEvent: (event) => set({ pendingEvents: [...get().pendingEvents, event].slice(-MAX_PENDING_EVENTS) }),
+    addEvent: (event) =>
+      whenRestored(() => set({ pendingEvents: [...get().pendingEvents, event].slice(-MAX_PENDING_EVENTS) })),
 
-    flushEvents: () => set({ pendingEvents: [] }),
+    flushEvents: () => whenRestored(() => set({ pendingEvents: [] })),
 
     async syncPendingEvents() {
       const { isOnline, pendingEvents: sent } = get()
@@ -157,9 +159,9 @@ export const useAnalyticsStore = create<AnalyticsState>((set, get) => {
       if (attempt >= MAX_RETRY_ATTEMPTS) get().flushEvents()
     },
 
-    enableAnalytics: () => set({ isEnabled: true }),
-    disableAnalytics: () => set({ isEnabled: false, pendingEvents: [], lastTrackedScreen: null }),
-    toggleDebugMode: () => set({ debugMode: !get().debugMode }),
+    enableAnalytics: () => whenRestored(() => set({ isEnabled: true })),
+    disableAnalytics: () => whenRestored(() => set({ isEnabled: false, pendingEvents: [], lastTrackedScreen: null })),
+    toggleDebugMode: () => whenRestored(() => set({ debugMode: !get().debugMode })),
     getCurrentSession: () => get().currentSession,
     getPendingEventsCount: () => get().pendingEvents.length,
 
@@ -172,7 +174,7 @@ export const useAnalyticsStore = create<AnalyticsState>((set, get) => {
 
 const readFlag = (value: unknown) => (typeof value === 'boolean' ? value : undefined)
 
-void keepOnDevice(useAnalyticsStore, 'analytics-storage', {
+const restored = keepOnDevice(useAnalyticsStore, 'analytics-storage', {
   pendingEvents: (value) => readList(value, (event) => (isRecord(event) ? (event as AnalyticsEvent) : null)),
   isEnabled: readFlag,
   debugMode: readFlag,
@@ -180,6 +182,7 @@ void keepOnDevice(useAnalyticsStore, 'analytics-storage', {
   lastSyncTime: readNumber,
   failedSyncAttempts: readNumber,
 })
+const whenRestored = createGate(restored)
 
 let timer: ReturnType<typeof setInterval> | undefined
 

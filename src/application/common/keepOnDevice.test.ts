@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { create } from 'zustand'
 import { readList, readNumber, readText } from '@/shared/utils/read'
-import { keepOnDevice } from './keepOnDevice'
+import { createGate, keepOnDevice } from './keepOnDevice'
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -34,4 +34,16 @@ it('gives the next start what was held at the last', async () => {
   const next = makeStore()
   await keep(next)
   expect(next.getState()).toEqual({ visits: 8, items: ['z'] })
+})
+
+it("a start's first change comes after what the device holds, and later ones happen at once", async () => {
+  await AsyncStorage.setItem('store', '{"items":["a"]}')
+  const store = makeStore()
+  const restored = keep(store)
+  const whenRestored = createGate(restored)
+  const add = (item: string) => whenRestored(() => store.setState({ items: [...store.getState().items, item] }))
+  add('b')
+  await restored
+  add('c')
+  expect(store.getState().items).toEqual(['a', 'b', 'c'])
 })

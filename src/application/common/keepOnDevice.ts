@@ -38,3 +38,10 @@ export async function keepOnDevice<State extends object>(
     )
   })
 }
+
+/** For changes that may be a start's first: until the fields of the last start are back, they wait. */
+export function createGate(restored: Promise<unknown>) {
+  let isOpen = false
+  void restored.then(() => (isOpen = true))
+  return (change: () => void) => (isOpen ? change() : void restored.then(change))
+}

@@ -2,7 +2,7 @@ import { create } from 'zustand'
 import type { NotificationFeedItem, NotificationInboxItem, SectionPreferences } from '@/domain/entities/notificacion'
 import { isRecord, readList, readNumber, readRecord, readText } from '@/shared/utils/read'
 import { sectionSlug } from '@/shared/utils/sectionSlug'
-import { keepOnDevice } from '../common/keepOnDevice'
+import { createGate, keepOnDevice } from '../common/keepOnDevice'
 import { isSameSection } from './isSameSection'
 
 const DAY_MS = 24 * 3_600_000
@@ -39,10 +39,6 @@ interface InboxState extends Inbox {
   /** Gives how many went. */
   cleanupExpired: () => number
 }
-
-let isRestored = false
-/** The tap that starts the app comes before the stored inbox, which must not take its place. */
-const whenRestored = (change: () => void) => (isRestored ? change() : void inboxRestored.then(change))
 
 /** The notifications that reached the reader, kept on the device between starts. */
 export const useNotificationInboxStore = create<InboxState>()((set, get) => ({
@@ -209,6 +205,6 @@ export const inboxRestored = keepOnDevice(useNotificationInboxStore, 'notificati
   notifications: (stored) => keepLatest(readList(stored, readItem)),
   deletedNoteIds: readMarks,
   readNoteIds: readMarks,
-}).then(() => {
-  isRestored = true
 })
+/** The tap that starts the app comes before the stored inbox, which must not take its place. */
+const whenRestored = createGate(inboxRestored)
