@@ -46,6 +46,7 @@ const readIndexEntry = recordReader<ClubBenefitIndexEntry>({
 })
 
 const catalogue: Resource = createResource<ClubCategory[]>({
+  name: 'club',
   fetch: () => clubApiService.fetchClubBenefitsByCategories(),
   freshMs: CLUB_FRESH_MS,
   isUsable: (categories) => categories.some(({ beneficios }) => beneficios.length > 0),

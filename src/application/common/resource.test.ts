@@ -7,6 +7,7 @@ function setUp(isUsable?: (data: Entry[]) => boolean) {
   const state: ResourceNews<Entry[]> = {}
   const answers: { resolve: (data: Entry[]) => void; reject: (error: Error) => void }[] = []
   const resource = createResource<Entry[]>({
+    name: 'entries',
     fetch: () => new Promise((resolve, reject) => answers.push({ resolve, reject })),
     freshMs: 1000,
     held: () => ({ data: state.data, fetchedAt: state.fetchedAt ?? 0 }),
@@ -40,6 +41,7 @@ it('keeps what is held when a refresh fails or comes back empty', async () => {
   await settle()
   answers[0]!.resolve([entry('a')])
   await settle()
+  jest.spyOn(console, 'error').mockImplementation()
   for (const fail of [() => answers[1]!.reject(new Error('down')), () => answers[2]!.resolve([])]) {
     void resource.load(true)
     await settle()

@@ -1,6 +1,8 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import type { StoreApi } from 'zustand'
+import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
+import { isNetworkError } from '@/shared/utils/networkErrors'
 
 /** What a store tells about one piece of server data, under the names that the store gives them. */
 export interface ResourceNews<T> {
@@ -20,6 +22,8 @@ export interface Resource {
 }
 
 interface ResourceOptions<T> {
+  /** For the log. */
+  name: string
   /** With `force` when the reader wants everything anew. */
   fetch: (force: boolean) => Promise<T>
   freshMs: number
@@ -51,6 +55,7 @@ export const heldIn = <State extends object>(
  * did not change stays the same object, and a failure takes nothing away.
  */
 export function createResource<T>({
+  name,
   fetch,
   freshMs,
   held,
@@ -60,6 +65,7 @@ export function createResource<T>({
 }: ResourceOptions<T>): Resource {
   let running: Promise<void> | undefined
   let newest = 0
+  let lastFailure: string | undefined
 
   const isFresh = () => {
     const { data, fetchedAt } = held()
@@ -79,7 +85,10 @@ export function createResource<T>({
       news = { data: keepUnchanged(held().data, data), fetchedAt: Date.now() }
     } catch (error) {
       news = { error: errorText(error) }
+      // The log hears of a service that is down once, and of a lost connection never.
+      if (news.error !== lastFailure && !isNetworkError(error)) log.error(`[${name}]`, news.error)
     }
+    lastFailure = news.error ?? undefined
     if (own === newest) publish({ ...news, loading: false })
   }
 

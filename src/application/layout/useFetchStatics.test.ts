@@ -22,6 +22,7 @@ const save = (filteredData: unknown, hoursAgo: number) =>
   mockDevice.set(KEY, JSON.stringify({ filteredData, fetchedAt: Date.now() - hoursAgo * HOUR }))
 
 beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation()
   mockDevice.clear()
   answer.mockReset()
   global.fetch = () => answer()

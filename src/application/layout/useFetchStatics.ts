@@ -26,6 +26,7 @@ export const useStaticsStore = create<StaticsState>(() => ({
 }))
 
 const pages: Resource = createResource<StaticPage[]>({
+  name: 'statics',
   fetch: async () => filterStaticEntries(await fetchStaticPages()),
   freshMs: 48 * 3_600_000,
   isUsable: (received) => received.length > 0,

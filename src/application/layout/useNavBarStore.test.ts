@@ -31,6 +31,7 @@ const store = (navItems: unknown, hoursAgo: number) =>
   mockDevice.set(KEY, JSON.stringify({ navItems, lastFetchTime: Date.now() - hoursAgo * HOUR }))
 
 beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation()
   mockDevice.clear()
   answer.mockReset()
   // Not the mock itself, whose calls are forgotten at every start.

@@ -56,6 +56,7 @@ export const useNavBarStore = create<NavBarState>((set, get) => ({
 }))
 
 const menu: Resource = createResource<MenuItem[]>({
+  name: 'nav-bar',
   fetch: fetchNavBar,
   freshMs: NAVBAR_REVALIDATE_INTERVAL,
   // The newspaper always has sections.

@@ -46,6 +46,7 @@ async function leave(menus: Record<string, unknown>, hoursAgo: number) {
 }
 
 beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation()
   mockDevice.clear()
   answer.mockReset()
   // Not the mock itself, whose calls are forgotten at every start.

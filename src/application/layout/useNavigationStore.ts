@@ -30,6 +30,7 @@ export const useNavigationStore = create<NavigationState>(() => ({
 }))
 
 const menus: Resource = createResource<SectionNavigation>({
+  name: 'menus',
   fetch: fetchMenus,
   freshMs: 24 * 3_600_000,
   isUsable: isFilled,

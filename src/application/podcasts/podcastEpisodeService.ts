@@ -23,6 +23,7 @@ export class PodcastEpisodeService {
   private dailyFetchTimeout?: ReturnType<typeof setTimeout>
 
   private readonly resource = createResource<PodcastEpisodes>({
+    name: 'episodes',
     fetch: (force) => this.performFetch(force),
     // When they are due is not a matter of their age alone.
     freshMs: 0,
@@ -30,9 +31,8 @@ export class PodcastEpisodeService {
     publish: ({ data, error, loading = false }) => {
       const { setData, setError, setLoading } = useEpisodeStore.getState()
       if (data) return setData(data)
-      if (!error) return setLoading(loading)
-      log.error('❌ [EpisodeService] Fatal error:', error)
-      setError(error)
+      if (error) setError(error)
+      else setLoading(loading)
     },
   })
 

@@ -40,6 +40,7 @@ export const showsRestored = keepOnDevice(useShowsStore, 'shows-store', {
 })
 
 const resource: Resource = createResource<PodcastShows>({
+  name: 'podcasts',
   fetch: fetchPodcastShows,
   freshMs: WEEK_MS,
   held: () => {

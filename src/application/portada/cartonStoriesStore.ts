@@ -39,6 +39,7 @@ export const useCartonStoriesStore = create<CartonStoriesState>(() => ({
 }))
 
 const cartones: Resource = createResource<CarouselItem[]>({
+  name: 'cartones',
   fetch: async () => (await fetchCartones()).slice(0, SHOWN).map(toSlide),
   freshMs: 15 * 60_000,
   isUsable: (slides) => slides.length > 0,

@@ -30,6 +30,7 @@ export const useMinutoxMinutoStore = create<MinutoxMinutoState>(() => ({
 }))
 
 const feed: Resource = createResource<NotaSummary[]>({
+  name: 'minutoxminuto',
   fetch: async () => (await fetchMinuto()).filter((nota) => nota.thumbnailUrl).sort(byDate),
   freshMs: 3 * 60_000,
   isUsable: (notas) => notas.length > 0,

@@ -86,6 +86,7 @@ const restored = keepOnDevice(useVideoStore, 'video-store-v2', {
 })
 
 const pageOne: Resource = createResource<VideoPage>({
+  name: 'videos',
   fetch: () => fetchRuRedezevuvApiVideos(),
   freshMs: 30 * 60_000,
   held() {
