@@ -32,7 +32,7 @@ export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavB
 
 /** The strip's sections alone: what only their reading changes draws nothing. */
 export function useNavBarItems() {
-  useKeptFresh(useNavBarStore.getState().fetchNavBarData)
+  useKeptFresh(useNavBarStore((state) => state.fetchNavBarData))
   return useNavBarStore((state) => state.navItems)
 }
 
