@@ -5,6 +5,7 @@ import { processUrlForNavigation } from '@/presentation/navigation/specialNaviga
 import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
 import { entryOf } from '@/shared/utils/read'
 import { HtmlImage } from './HtmlImage'
+import { layTable } from './layTable'
 import { findAll, parseHtml, textOf, type HtmlElement, type HtmlNode } from './parseHtml'
 
 /** Text and spacing by tag. `body` is the whole text's; its side padding keeps words, not embeds, off the edges. */
@@ -123,15 +124,17 @@ function drawText(element: HtmlElement, { text, left, right }: Place, props: Htm
   )
 }
 
-/** A phone's text knows no raised letters, and "10⁶" must not read "106". */
-const raise = (digits: string) => digits.replace(/\d/g, (digit) => '⁰¹²³⁴⁵⁶⁷⁸⁹'[Number(digit)]!)
+const RAISED = new Map([...'0123456789oa'].map((letter, i) => [letter, '⁰¹²³⁴⁵⁶⁷⁸⁹ºª'[i]!]))
+
+/** A phone's text raises no letters, and "10⁶" must not read "106", nor "1º" "1o". */
+const raise = (letters: string) => letters.replace(/./g, (letter) => RAISED.get(letter)!)
 
 const drawWords = (nodes: HtmlNode[], text: TextStyle, props: HtmlProps): ReactNode =>
   nodes.map((node, i) => {
     if (typeof node === 'string') return node
     const [first, more] = node.children
     // A link in it stays one.
-    if (node.tag === 'sup' && !more && typeof first === 'string' && /^\d+$/.test(first)) return raise(first)
+    if (node.tag === 'sup' && !more && typeof first === 'string' && /^[\doa]+$/.test(first)) return raise(first)
     const style = { ...scale(text, entryOf(SIZES, node.tag)), ...styleOf(node, props) }
     const words = drawWords(node.children, { ...text, ...style }, props)
     const { href } = node.attributes
@@ -229,9 +232,6 @@ const LONGEST_WORD = 16
 
 /** A column is as wide as its longest word, and a table too wide for the text scrolls by itself. */
 function drawTable(table: HtmlElement, place: Place, props: HtmlProps) {
-  const rows = findAll(table, 'tr').map((row) =>
-    row.children.filter((cell): cell is HtmlElement => typeof cell !== 'string'),
-  )
   const letter = 0.58 * PixelRatio.getFontScale() * (place.text.fontSize ?? 16)
   const widthOf = (cell: HtmlElement) => {
     const longest = Math.max(
@@ -239,33 +239,34 @@ function drawTable(table: HtmlElement, place: Place, props: HtmlProps) {
         .split(/\s+/)
         .map((word) => word.length),
     )
-    return Math.max(MIN_CELL_WIDTH, Math.min(longest, LONGEST_WORD) * letter + SPACING.xs)
+    return Math.min(longest, LONGEST_WORD) * letter + SPACING.xs
   }
-  const columns = Math.max(1, ...rows.map((cells) => cells.length))
-  const whole = rows.filter((cells) => cells.length === columns)
-  const widths = Array.from({ length: columns }, (_, j) => Math.max(...whole.map((cells) => widthOf(cells[j]!))))
-  const sum = (from: number, to: number) => widths.slice(from, to).reduce((total, width) => total + width, 0)
+  const rows = layTable(table)
+  const widths: number[] = []
+  for (const { cell, start, end } of rows.flat()) {
+    if (cell && end - start === 1) widths[start] = Math.max(widths[start] ?? MIN_CELL_WIDTH, widthOf(cell))
+  }
+  const sum = (from?: number, to?: number) => widths.slice(from, to).reduce((total, width) => total + width, 0)
   return (
-    <ScrollView horizontal>
-      <View style={{ width: Math.max(place.width, sum(0, columns)) }}>
-        {rows.map((cells, i) => {
-          let end = 0
-          return (
+    <>
+      {table.children.map((child, i) => {
+        const isCaption = typeof child !== 'string' && child.tag !== 'tr' && !findAll(child, 'tr').length
+        return isCaption && <Fragment key={i}>{drawContent(child, place, props, styles.caption)}</Fragment>
+      })}
+      <ScrollView horizontal>
+        <View style={{ width: Math.max(place.width, sum()) }}>
+          {rows.map((places, i) => (
             <View key={i} style={[styles.row, styles.tableRow, { borderColor: place.text.color }]}>
-              {cells.map((cell, j) => {
-                const start = end
-                end += parseInt(cell.attributes.colspan ?? '', 10) || 1
-                return (
-                  <View key={j} style={[styles.cell, { flex: sum(start, end) || 1 }]}>
-                    {drawContent(cell, { ...place, text: { ...place.text, ...styleOf(cell, props) } }, props)}
-                  </View>
-                )
-              })}
+              {places.map(({ cell, start, end }) => (
+                <View key={start} style={[styles.cell, { flex: sum(start, end) || 1 }]}>
+                  {cell && drawContent(cell, { ...place, text: { ...place.text, ...styleOf(cell, props) } }, props)}
+                </View>
+              ))}
             </View>
-          )
-        })}
-      </View>
-    </ScrollView>
+          ))}
+        </View>
+      </ScrollView>
+    </>
   )
 }
 
@@ -274,6 +275,7 @@ const styles = StyleSheet.create({
   quote: { paddingLeft: SPACING.md, borderLeftWidth: 3 },
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
+  caption: { marginBottom: SPACING.xs },
   tableRow: { borderBottomWidth: StyleSheet.hairlineWidth },
   cell: { paddingVertical: SPACING.xs, paddingRight: SPACING.xs },
 })
