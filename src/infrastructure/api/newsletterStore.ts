@@ -48,7 +48,10 @@ export class NewsletterStore {
 
   async getNewsletters() {
     const list = await crmWithToken.read('/ServicesCDP/v1/Newsletters', {}, () => 'Error al obtener newsletters')
-    return readAll(list, readNewsletter)
+    const newsletters = readAll(list, readNewsletter)
+    // There are always some, and an empty answer must not take them away.
+    if (!newsletters.length) throw new ApiError(INVALID_REPLY)
+    return newsletters
   }
 
   async getUserSubscriptions(email: string) {

@@ -263,6 +263,21 @@ describe('the newsletters', () => {
     expect(screen.getByRole('switch', { name: 'La mañana' })).toBeChecked()
   })
 
+  it('stay when the service sends an empty list for once', async () => {
+    request.mockImplementation(async (url) =>
+      Response.json(String(url).endsWith('/authenticate') ? { accessToken: 'crm' } : []),
+    )
+    const email = 'julia@correo.mx'
+    renderInApp(NewslettersScreen, {
+      name: 'NewslettersScreen',
+      user: { email },
+      stored: [{ key: ['newsletters', email], data: [{ ...NEWSLETTERS[0], isSubscribed: true }], fetchedAt: 0 }],
+    })
+    await act(() => jest.advanceTimersByTimeAsync(10_000))
+    expect(request).toHaveBeenCalled()
+    expect(screen.getByText('La mañana')).toBeOnTheScreen()
+  })
+
   it('can be asked for again when the service never answers', async () => {
     request.mockImplementation(hang)
     renderInApp(NewslettersScreen, { name: 'NewslettersScreen', user: {} })
