@@ -13,7 +13,7 @@ import { useArrivals } from './NotificationProvider'
 import { loadPreferenceActions } from './loadPreferenceActions'
 import { useNotificationFeedPoller } from './useNotificationFeedPoller'
 import { useNotificationInboxStore } from './useNotificationInboxStore'
-import { useNotificationPreferencesStore } from './useNotificationPreferencesStore'
+import { preferencesRestored, useNotificationPreferencesStore } from './useNotificationPreferencesStore'
 import { usePushNotifications } from './usePushNotifications'
 
 /** Runs while the app does, and draws nothing. */
@@ -42,7 +42,9 @@ function usePushToken() {
     if (isSettled.current) return
     isSettled.current = true
     try {
-      useNotificationPreferencesStore.getState().setPushToken(await registerForPushNotificationsAsync())
+      const token = await registerForPushNotificationsAsync()
+      await preferencesRestored
+      useNotificationPreferencesStore.getState().setPushToken(token)
       useArrivals.setState({ error: null })
     } catch (error) {
       log.warn('[NotificationServices] No push token', error)

@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native'
+import { isPastHome } from './isPastHome'
 
 type Container = NavigationContainerRef<ParamListBase>
 
@@ -63,7 +64,8 @@ export class NavigationService {
       if (reset && !replace) {
         container.dispatch(CommonActions.reset({ index: 0, routes: [{ name: screen, params }] }))
       } else {
-        container.dispatch(CommonActions.navigate(screen, params, { pop: true }))
+        const pop = !isPastHome(screen, container.getRootState()?.routes)
+        container.dispatch(CommonActions.navigate(screen, params, { pop }))
       }
     })
   }
