@@ -98,9 +98,12 @@ export function useTodayStatus() {
   return { isLoading, isKnown: isSuccess, refetch }
 }
 
-/** Whether a list of matches is on its way that never came before. */
+/** Whether a list of matches is on its way that never came before. One that has failed once may take long. */
 export const useIsFirstLoad = () =>
-  useIsFetching({ queryKey: ['mundial'], predicate: ({ state }) => state.data === undefined }) > 0
+  useIsFetching({
+    queryKey: ['mundial'],
+    predicate: ({ state }) => state.data === undefined && !state.fetchFailureCount,
+  }) > 0
 
 const hasLive = (fixtures: WorldCupFixture[] = []) => fixtures.some(({ status }) => isLiveForPolling(status))
 
