@@ -2,8 +2,11 @@
 import { takeBack, watchReader } from './takeBack'
 
 const pressBack = history.back.bind(history)
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
-const settle = () => wait(50)
+/** The browser moves turn by turn, however long each takes on a busy machine. */
+async function turns(count: number) {
+  for (let i = 0; i < count; i++) await new Promise((resolve) => setTimeout(resolve, 1))
+}
+const settle = () => turns(50)
 
 let shown: string[]
 function open(name: string) {
@@ -29,7 +32,7 @@ it('closes one thing at each step', async () => {
   open('menu')
   open('site')
   pressBack()
-  await wait(10)
+  await turns(10)
   pressBack()
   await settle()
   expect([shown, location.pathname]).toEqual([[], '/deportes'])
