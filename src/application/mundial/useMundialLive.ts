@@ -98,11 +98,11 @@ export function useTodayStatus() {
   return { isLoading, isKnown: isSuccess, refetch }
 }
 
-/** Whether a list of matches is on its way that never came before. One that has failed once may take long. */
+/** Whether a list of matches is on its way for the first time. One that has failed may take long. */
 export const useIsFirstLoad = () =>
   useIsFetching({
     queryKey: ['mundial'],
-    predicate: ({ state }) => state.data === undefined && !state.fetchFailureCount,
+    predicate: ({ state }) => state.data === undefined && !state.fetchFailureCount && !state.errorUpdateCount,
   }) > 0
 
 const hasLive = (fixtures: WorldCupFixture[] = []) => fixtures.some(({ status }) => isLiveForPolling(status))

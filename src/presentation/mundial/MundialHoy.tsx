@@ -59,33 +59,29 @@ function Matches({ onMatchPress }: MatchListProps) {
   return (
     <>
       <View style={isGrowing && { minHeight: height }}>
-        {isGrowing && !live.length && !today.length ? (
-          <NoMatches />
-        ) : (
-          <>
-            {live.length > 0 && (
-              <View style={styles.live}>
-                <View style={[styles.liveTitle, room]}>
-                  <LiveDot />
-                  <Text {...heading(2)} style={styles.liveLabel}>
-                    EN VIVO
-                  </Text>
-                </View>
-                {rowsOf(live)}
-              </View>
-            )}
-            <Text {...heading(2)} style={[styles.header, room]}>
-              Hoy
-            </Text>
-            {today.length ? rowsOf(today) : <NoMatches />}
-            {next.length > 0 && (
-              <Text {...heading(2)} style={[styles.header, room]}>
-                Próximos Partidos
+        {live.length > 0 && (
+          <View style={styles.live}>
+            <View style={[styles.liveTitle, room]}>
+              <LiveDot />
+              <Text {...heading(2)} style={styles.liveLabel}>
+                EN VIVO
               </Text>
-            )}
-            {rowsOf(next)}
-          </>
+            </View>
+            {rowsOf(live)}
+          </View>
         )}
+        {(!isGrowing || live.length + today.length > 0) && (
+          <Text {...heading(2)} style={[styles.header, room]}>
+            Hoy
+          </Text>
+        )}
+        {today.length ? rowsOf(today) : <NoMatches />}
+        {next.length > 0 && (
+          <Text {...heading(2)} style={[styles.header, room]}>
+            Próximos Partidos
+          </Text>
+        )}
+        {rowsOf(next)}
       </View>
       <Text {...heading(2)} style={[styles.header, styles.newsHeader, room]}>
         Noticias del Mundial
