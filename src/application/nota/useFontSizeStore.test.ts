@@ -2,6 +2,13 @@ import { secureStore } from '@/platform/secureStore'
 import { showBottomToast } from '@/shared/utils/showBottomToast'
 import { selectFontSizeMultiplier, selectLineHeightMultiplier, useFontSizeStore } from './useFontSizeStore'
 
+const mockCopies = new Map<string, string>()
+jest.mock('@/platform/keyValue', () => ({
+  keyValue: {
+    getItem: async (key: string) => mockCopies.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockCopies.set(key, value),
+  },
+}))
 jest.mock('@/platform/secureStore', () => ({ secureStore: { getItem: jest.fn(async () => null), setItem: jest.fn() } }))
 jest.mock('@/shared/utils/showBottomToast', () => ({ showBottomToast: jest.fn() }))
 
@@ -10,6 +17,7 @@ const { cycleFontSize, loadFontSizeFromStorage, setFontSize } = useFontSizeStore
 
 beforeEach(() => {
   jest.clearAllMocks()
+  mockCopies.clear()
   useFontSizeStore.setState({ fontSize: 'normal', isLoaded: false })
 })
 
@@ -23,6 +31,18 @@ test.each([
   const state = useFontSizeStore.getState()
   expect(state).toMatchObject({ fontSize, isLoaded: true })
   expect([selectFontSizeMultiplier(state), selectLineHeightMultiplier(state)]).toEqual([multiplier, lineHeight])
+})
+
+test('a start does not wait for the secure store', async () => {
+  store.getItem.mockReturnValueOnce(new Promise(() => {}))
+  void loadFontSizeFromStorage()
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(useFontSizeStore.getState().isLoaded).toBe(true)
+
+  await setFontSize('large')
+  useFontSizeStore.setState({ fontSize: 'normal', isLoaded: false })
+  await loadFontSizeFromStorage()
+  expect(useFontSizeStore.getState()).toMatchObject({ fontSize: 'large', isLoaded: true })
 })
 
 test('hurried presses end with the last one stored, though the first write is slow', async () => {

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { keyValue } from '@/platform/keyValue'
 import { secureStore } from '@/platform/secureStore'
 import {
   USER_FONT_SIZE_MULTIPLIERS,
@@ -26,7 +27,11 @@ let lastWrite = Promise.resolve()
 
 /** One write after the other, so that the last press is what stays. A failed one costs only the next start's size. */
 function save(fontSize: FontSizePreference) {
-  lastWrite = lastWrite.then(() => secureStore.setItem(STORAGE_KEY, fontSize)).catch(() => {})
+  lastWrite = lastWrite
+    .then(() => secureStore.setItem(STORAGE_KEY, fontSize))
+    // A start waits for the size, and the secure store takes long to open.
+    .then(() => keyValue.setItem(STORAGE_KEY, fontSize))
+    .catch(() => {})
   return lastWrite
 }
 
@@ -48,8 +53,12 @@ export const useFontSizeStore = create<FontSizeState>()((set, get) => ({
   },
 
   async loadFontSizeFromStorage() {
+    const copy = await keyValue.getItem(STORAGE_KEY).catch(() => null)
+    set(isLevel(copy) ? { fontSize: copy, isLoaded: true } : { isLoaded: true })
+    if (isLevel(copy)) return
+    // Chosen before there were copies.
     const stored = await secureStore.getItem(STORAGE_KEY).catch(() => null)
-    set(isLevel(stored) ? { fontSize: stored, isLoaded: true } : { isLoaded: true })
+    if (isLevel(stored) && get().fontSize === 'normal') await get().setFontSize(stored)
   },
 }))
 
