@@ -91,11 +91,15 @@ const todayQuery = (today: string) =>
 
 /** Whether it is known what is played today. The matches themselves are in the store. */
 export function useTodayStatus() {
-  const { isLoading, isSuccess, refetch } = useQuery({
+  const client = useQueryClient()
+  const { isLoading, isSuccess } = useQuery({
     ...todayQuery(useMexicoToday()),
     notifyOnChangeProps: ['isLoading', 'isSuccess'],
   })
-  return { isLoading, isKnown: isSuccess, refetch }
+  /** What is played next failed with it, and has no button of its own. */
+  const retry = () =>
+    client.refetchQueries({ queryKey: ['mundial'], type: 'active', predicate: ({ state }) => state.status === 'error' })
+  return { isLoading, isKnown: isSuccess, retry }
 }
 
 /** Whether a list of matches is on its way for the first time. One that has failed may take long. */

@@ -89,7 +89,9 @@ it.each<[address: string, data: unknown[], ask: () => Promise<unknown>, answer: 
   expect({ given }).toMatchObject({ given: answer })
 })
 
-it('takes a reply without data for an empty one', async () => {
+it('takes a reply without data for an empty one, and an error in its place for none', async () => {
+  reply({ error: 'Internal error' })
+  await expect(mundialApiService.getFixtures()).rejects.toThrow('getFixtures')
   reply({ ok: true })
   expect(await mundialApiService.getFixture(7)).toBeNull()
   reply({ ok: true, data: [{}] })

@@ -28,10 +28,10 @@ interface Tournament {
 
 const named = ({ leagueId, season }: Tournament = {}) => ({ leagueId: leagueId ?? LEAGUE_ID, season: season ?? SEASON })
 
-/** The reply's `data`. The service also reports failures with status 200 and `ok` false. */
+/** The reply's `data`. The service also reports failures with status 200: `ok` is false, or neither is there. */
 async function readData(operation: string, path: string, query?: Record<string, string | number | undefined>) {
   const response = await client.send(path, { query })
-  const { ok, data } = readRecord(await response.json())
+  const { data, ok = data !== undefined } = readRecord(await response.json())
   if (!response.ok || ok === false) {
     log.error(`[mundialApiService] ${operation}`, { status: response.status })
     throw new Error(`${operation} → ${response.status}`)

@@ -92,7 +92,7 @@ function Matches({ onMatchPress }: MatchListProps) {
 
 /** No match today, or no answer yet. */
 function NoMatches() {
-  const { isLoading, isKnown, refetch } = useTodayStatus()
+  const { isLoading, isKnown, retry } = useTodayStatus()
   const { isTablet } = useDeviceCategory()
   if (isLoading) return <ActivityIndicator color={colors.azulTrevandal} aria-label="Cargando" style={styles.spinner} />
   return (
@@ -101,7 +101,7 @@ function NoMatches() {
         {isKnown ? 'No hay partidos programados para hoy.' : 'No pudimos cargar los partidos de hoy.'}
       </Text>
       {!isKnown && (
-        <Pressable role="button" onPress={() => void refetch()} style={styles.retry}>
+        <Pressable role="button" onPress={() => void retry()} style={styles.retry}>
           <Text style={styles.retryText}>Intentar de nuevo</Text>
         </Pressable>
       )}

@@ -68,16 +68,19 @@ it("follows Mexico's match from its kickoff on", async () => {
 
 it('does not take a failure for a day without matches, and tries again when asked', async () => {
   byDate.mockRejectedValue(new Error('HTTP 500'))
+  all.mockRejectedValue(new Error('HTTP 500'))
   live.mockResolvedValue([])
   await open()
   expect(screen.queryByText(/No hay partidos/)).toBeNull()
   await pass(10)
   expect(screen.getByText('No pudimos cargar los partidos de hoy.')).toBeOnTheScreen()
 
-  byDate.mockResolvedValue([])
+  byDate.mockImplementation(async (date) => (date === '2026-07-19' ? [final] : []))
+  all.mockResolvedValue([opening, final])
   fireEvent.press(screen.getByText('Intentar de nuevo'))
   await pass(1)
   expect(screen.getByText('No hay partidos programados para hoy.')).toBeOnTheScreen()
+  expect(screen.getByText('Próximos Partidos')).toBeOnTheScreen()
 })
 
 it('lists a round of the calendar, its teams still open', async () => {
