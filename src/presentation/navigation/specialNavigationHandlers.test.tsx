@@ -19,6 +19,7 @@ it.each<[link: string, target: string, params: object | undefined]>([
   [SITE, 'Home', undefined],
   ['trevandal.test/', 'Home', undefined],
   ['/deportes', 'deportes', undefined],
+  [' /deportes/ ', 'deportes', undefined],
   [`${SITE}/mundo/la-nota/?utm=1#fotos`, 'NotaA', { urlPath: '/mundo/la-nota/', variant: 'deportes' }],
   [
     '//www.trevandal.test/opinion/ana/la-calle/',

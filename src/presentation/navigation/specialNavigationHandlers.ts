@@ -12,7 +12,8 @@ type OpenPrompt = (request: PromptRequest) => unknown
 const parse = (address: string) => (URL.canParse(address) ? new URL(address) : null)
 
 /** The absolute form of a link as it stands in an article. */
-export function processUrlForNavigation(link: string) {
+export function processUrlForNavigation(href: string) {
+  const link = href.trim()
   if (link.startsWith('//')) return `https:${link}`
   if (link.startsWith('/')) return WEBSITE_ORIGIN + link
   // "localhost:8080" is a host with its port, "mailto:" and the like are schemes.

@@ -4,7 +4,7 @@ import { LinkText } from '@/platform/link'
 import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { BORDER_WIDTH, SPACING } from '@/presentation/theme/layoutTokens'
 import { entryOf } from '@/shared/utils/read'
-import { HtmlImage } from './HtmlImage'
+import { HtmlImage, pictureWidth } from './HtmlImage'
 import { layTable } from './layTable'
 import { findAll, parseHtml, textOf, type HtmlElement, type HtmlNode } from './parseHtml'
 
@@ -52,6 +52,8 @@ const LOOKS: TagStyles = {
   table: { marginTop: SPACING.xs, marginBottom: SPACING.md },
   blockquote: { marginTop: SPACING.xs, marginBottom: SPACING.sm },
   dd: { marginBottom: SPACING.xs },
+  tr: { marginBottom: SPACING.sm },
+  td: { marginBottom: SPACING.sm },
 }
 
 /** Size against the text around. */
@@ -62,8 +64,8 @@ const SIZES: Record<string, number> = {
   sub: 0.7,
   sup: 0.7,
   figcaption: 0.75,
-  table: 0.75,
 }
+const TABLE_SIZE = 0.75
 
 const MARKER_GAP = SPACING.xs
 
@@ -198,8 +200,11 @@ function drawBlock(block: HtmlElement, place: Place, props: HtmlProps, spacing: 
     case 'ul':
     case 'ol':
       return <View style={[sides, spacing]}>{drawItems(block, inside, props)}</View>
-    case 'table':
-      return <View style={[sides, spacing]}>{drawTable(block, inside, props)}</View>
+    case 'table': {
+      if (isLayout(block)) break
+      const text = { ...place.text, ...scale(place.text, TABLE_SIZE) }
+      return <View style={[sides, spacing]}>{drawTable(block, { ...inside, text }, props)}</View>
+    }
   }
   return drawContent(block, place, props, spacing)
 }
@@ -226,27 +231,40 @@ function drawItems(list: HtmlElement, place: Place, props: HtmlProps) {
   })
 }
 
+/** Tables, frames, and posts that come as quotations. */
+const WIDE = ['table', 'iframe', 'blockquote']
+/** In letters; what is longer is a text beside its picture. */
+const LONGEST_CAPTION = 100
+
+/** Whether a table holds no figures, but places side by side what a phone has room for only one below the other. */
+const isLayout = (table: HtmlElement) =>
+  WIDE.some((tag) => findAll(table, tag).length > 0) ||
+  findAll(table, 'tr').some((row) => findAll(row, 'img').length > 0 && textOf(row).length > LONGEST_CAPTION)
+
 const MIN_CELL_WIDTH = 56
 /** Longer words, such as addresses, may be broken. */
 const LONGEST_WORD = 16
 
-/** A column is as wide as its longest word, and a table too wide for the text scrolls by itself. */
+/** A column is as wide as its longest word or its pictures, and a table too wide for the text scrolls by itself. */
 function drawTable(table: HtmlElement, place: Place, props: HtmlProps) {
   const letter = 0.58 * PixelRatio.getFontScale() * (place.text.fontSize ?? 16)
+  const rows = layTable(table)
+  const evenWidth = place.width / Math.max(...rows.map((places) => places.length))
   const widthOf = (cell: HtmlElement) => {
     const longest = Math.max(
       ...textOf(cell)
         .split(/\s+/)
         .map((word) => word.length),
     )
-    return Math.min(longest, LONGEST_WORD) * letter + SPACING.xs
+    const pictures = findAll(cell, 'img').map((picture) => pictureWidth(picture, evenWidth - SPACING.xs))
+    return Math.max(Math.min(longest, LONGEST_WORD) * letter, ...pictures) + SPACING.xs
   }
-  const rows = layTable(table)
   const widths: number[] = []
   for (const { cell, start, end } of rows.flat()) {
     if (cell && end - start === 1) widths[start] = Math.max(widths[start] ?? MIN_CELL_WIDTH, widthOf(cell))
   }
-  const sum = (from?: number, to?: number) => widths.slice(from, to).reduce((total, width) => total + width, 0)
+  const sum = (numbers: number[]) => numbers.reduce((total, width) => total + width, 0)
+  const whole = Math.max(place.width, sum(widths))
   return (
     <>
       {table.children.map((child, i) => {
@@ -254,20 +272,28 @@ function drawTable(table: HtmlElement, place: Place, props: HtmlProps) {
         return isCaption && <Fragment key={i}>{drawContent(child, place, props, styles.caption)}</Fragment>
       })}
       <ScrollView horizontal>
-        <View style={{ width: Math.max(place.width, sum()) }}>
-          {rows.map((places, i) => (
-            <View key={i} style={[styles.row, styles.tableRow, { borderColor: place.text.color }]}>
-              {places.map(({ cell, start, end }) => (
-                <View key={start} style={[styles.cell, { flex: sum(start, end) || 1 }]}>
-                  {cell && drawContent(cell, { ...place, text: { ...place.text, ...styleOf(cell, props) } }, props)}
-                </View>
-              ))}
-            </View>
-          ))}
+        <View style={{ width: whole }}>
+          {rows.map((places, i) => {
+            const shares = places.map(({ start, end }) => sum(widths.slice(start, end)) || 1)
+            return (
+              <View key={i} style={[styles.row, styles.tableRow, { borderColor: place.text.color }]}>
+                {places.map(({ cell, start }, j) => (
+                  <View key={start} style={[styles.cell, { flex: shares[j] }]}>
+                    {cell && drawCell(cell, { ...place, width: (whole * shares[j]!) / sum(shares) }, props)}
+                  </View>
+                ))}
+              </View>
+            )
+          })}
         </View>
       </ScrollView>
     </>
   )
+}
+
+function drawCell(cell: HtmlElement, place: Place, props: HtmlProps) {
+  const { marginBottom: _, ...style } = styleOf(cell, props)
+  return drawContent(cell, { ...place, text: { ...place.text, ...style }, width: place.width - SPACING.xs }, props)
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import type { DimensionValue } from 'react-native'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { processUrlForNavigation } from '@/presentation/navigation/specialNavigationHandlers'
 import { useImageRatio } from '../useImageRatio'
@@ -12,20 +11,24 @@ interface HtmlImageProps {
   width: number
 }
 
+/** Points, or a share of the room. */
+const readLength = (text = '', room = NaN) => parseInt(text, 10) * (text.includes('%') ? room / 100 : 1)
+
+/** How wide a picture stands: as the article says, but never wider than the room. */
+export const pictureWidth = ({ attributes }: HtmlElement, room: number) =>
+  Math.min(readLength(attributes.width, room) || room, room)
+
 /** A picture inside a text, never wider than the text. */
 export function HtmlImage({ element, label, width: room }: HtmlImageProps) {
   const { src: link = '', alt = label } = element.attributes
   const src = processUrlForNavigation(link)
-  const width = parseInt(element.attributes.width ?? '', 10)
-  const height = parseInt(element.attributes.height ?? '', 10)
+  const width = readLength(element.attributes.width, room)
+  const height = readLength(element.attributes.height)
   const { ratio, isSettled: _, ...events } = useImageRatio(src)
   // Tracking pixels are no pictures.
   if (!/^(https?:|data:image\/)/.test(src) || width === 1) return null
 
-  const size: { width: DimensionValue; aspectRatio: number } = {
-    width: width ? Math.min(width, room) : room,
-    aspectRatio: (ratio ?? width / height) || 16 / 9,
-  }
+  const size = { width: pictureWidth(element, room), aspectRatio: (ratio ?? width / height) || 16 / 9 }
   return (
     <OptimizedImage
       {...events}
