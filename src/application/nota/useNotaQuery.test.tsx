@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { makeNotaDetail, makeStory } from '../../../test/makeStory'
 import { QueryProvider } from '../contenido/QueryProvider'
@@ -43,6 +44,20 @@ it('keeps the stored article when its refresh fails', async () => {
   const { result } = open({ id: nota.id })
   await waitFor(() => expect(result.current.error).toMatchObject({ status: 404 }))
   expect(result.current).toMatchObject({ data: nota, loading: false })
+})
+
+it.each([
+  ['asks for a live article again', 'tiempo', 2],
+  ['leaves any other as it is', 'foto', 1],
+])('%s when its reader comes back after hours', async (_, subtype, requests) => {
+  const entry = { type: 'custom_embed', subtype, embed: { config: { description: 'Sale el tren', timestamp: 0 } } }
+  request.mockImplementation(async () => Response.json([makeStory({ content_elements: [entry] })]))
+  const { result } = open({ id: nota.id })
+  await waitFor(() => expect(result.current.data).not.toBeNull())
+  act(() => focusManager.setFocused(false))
+  jest.setSystemTime(Date.now() + 3 * 3_600_000)
+  await act(async () => focusManager.setFocused(true))
+  expect(request).toHaveBeenCalledTimes(requests)
 })
 
 it('asks anew when another reader comes: an article may not be the same for both', async () => {

@@ -68,7 +68,12 @@ interface NotaQueryRequest extends NotaAddress {
 /** The article that the reader has opened. A stored one is there at once and is refreshed behind the reader's back. */
 export function useNotaQuery({ id, urlPath, fromNotification = false }: NotaQueryRequest) {
   const options = createNotaQueryOptions({ id, urlPath, fromNotification })
-  const { data: nota, error, isLoading, isFetching, refetch } = useQuery(options)
+  const query = useQuery({
+    ...options,
+    // A live article goes on while its reader is elsewhere.
+    refetchOnWindowFocus: ({ state }) => Boolean(state.data?.contenido.some(({ tipo }) => tipo === 'tiempo')),
+  })
+  const { data: nota, error, isLoading, isFetching, refetch } = query
 
   const isUnaddressed = !options.enabled
   useEffect(() => {

@@ -13,7 +13,7 @@ import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { inLooks, useLook } from '@/presentation/theme/look'
 import { FONT_FAMILY, FONT_SIZE, LAYOUT_HEIGHTS, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
-import { timeAgo } from './timeAgo'
+import { useTimeAgo } from './timeAgo'
 import { UnreadPill } from './UnreadPill'
 import { useEnlarged } from './useEnlarged'
 
@@ -104,6 +104,7 @@ interface RowProps {
 
 function Row({ item, styles, onPress }: RowProps) {
   const { enlarged } = useEnlarged()
+  const time = useTimeAgo(item.receivedAt)
   return (
     <Pressable
       role="button"
@@ -112,7 +113,7 @@ function Row({ item, styles, onPress }: RowProps) {
     >
       <View style={styles.rowHeader}>
         <Text style={[enlarged(styles.rowTitle), !item.read && styles.unreadTitle]}>{item.title}</Text>
-        <Text style={enlarged(styles.time)}>{timeAgo(item.receivedAt)}</Text>
+        <Text style={enlarged(styles.time)}>{time}</Text>
         {!item.read && <View role="img" aria-label="Sin leer" style={styles.dot} />}
       </View>
       {item.body !== '' && (

@@ -3,7 +3,7 @@ import type { NotificationInboxItem } from '@/domain/entities/notificacion'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, SPACING } from '@/presentation/theme/layoutTokens'
-import { timeAgo } from './timeAgo'
+import { useTimeAgo } from './timeAgo'
 import { useEnlarged } from './useEnlarged'
 
 interface NotificationRowProps {
@@ -18,6 +18,7 @@ interface NotificationRowProps {
 export function NotificationRow({ item, isSelecting, isSelected, onPress, onLongPress }: NotificationRowProps) {
   const { title, body, imageUrl, read, receivedAt } = item
   const { isLarge, enlarged } = useEnlarged()
+  const time = useTimeAgo(receivedAt)
   return (
     <Pressable
       role={isSelecting ? 'checkbox' : 'button'}
@@ -39,7 +40,7 @@ export function NotificationRow({ item, isSelecting, isSelected, onPress, onLong
           <Text numberOfLines={2} style={[enlarged(styles.title), !read && styles.unreadTitle]}>
             {title}
           </Text>
-          <Text style={enlarged(styles.time)}>{timeAgo(receivedAt)}</Text>
+          <Text style={enlarged(styles.time)}>{time}</Text>
         </View>
         {body !== '' && (
           <Text numberOfLines={isLarge ? 4 : 2} style={enlarged(styles.body)}>

@@ -55,6 +55,14 @@ it.each([
   [-MINUTE, 'Hace 0 min'],
 ])('calls %d ms ago "%s"', (ms, text) => expect(timeAgo(ago(ms))).toBe(text))
 
+it('goes on counting on a screen that stays open', () => {
+  fill(1, [])
+  renderInApp(NotificationScreen, { name: 'NotificationScreen' })
+  expect(screen.getByText('Hace 0 min')).toBeOnTheScreen()
+  act(() => jest.advanceTimersByTime(12 * MINUTE))
+  expect(screen.getByText('Hace 12 min')).toBeOnTheScreen()
+})
+
 it('shows the five latest under the bell, and opens the article of one', async () => {
   fill(12, [0, 2, 4, 8, 9])
   const onClose = jest.fn()

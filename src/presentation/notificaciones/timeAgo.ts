@@ -1,3 +1,5 @@
+import { useByTheClock } from '@/application/common/useByTheClock'
+
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
@@ -12,3 +14,5 @@ export function timeAgo(receivedAt: string) {
   if (elapsed < 7 * DAY) return `Hace ${Math.floor(elapsed / DAY)}d`
   return new Date(time).toLocaleDateString('es-MX', { day: 'numeric', month: 'short' })
 }
+
+export const useTimeAgo = (receivedAt: string) => useByTheClock(() => timeAgo(receivedAt))
