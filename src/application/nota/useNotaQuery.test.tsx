@@ -1,5 +1,7 @@
 import { focusManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { Usuario } from '@/domain/entities/usuario'
+import { storedSession } from '@/infrastructure/storage/storedSession'
 import { makeNotaDetail, makeStory } from '../../../test/makeStory'
 import { QueryProvider } from '../contenido/QueryProvider'
 import { announceReaderChange } from '../cuenta/readerChange'
@@ -69,6 +71,22 @@ it('asks anew when another reader comes: an article may not be the same for both
   })
   await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
   expect(String(request.mock.lastCall![0])).toContain('uid=otra&ppid=ppid-1')
+})
+
+it.each([200, 403])('asks again for a member whom the phone remembers late, after an answer %d', async (status) => {
+  const socia = { id: 'socia', ppid: 'ppid-2', tipoUsuario: 'registrado' } as Usuario
+  const session = jest.spyOn(storedSession, 'read').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 3000))
+    return socia
+  })
+  request.mockResolvedValueOnce(Response.json([makeStory()], { status }))
+  useUserTypeStore.setState({ usuario: null, userType: 'anonimo' })
+  const { result } = open({ id: nota.id })
+  const readers = () => request.mock.calls.map(([url]) => new URL(String(url)).searchParams.get('uid'))
+  await waitFor(() => expect(readers()).toEqual(['anonimo']), { timeout: 2000 })
+  await waitFor(() => expect(readers()).toEqual(['anonimo', 'socia']), { timeout: 3000 })
+  await waitFor(() => expect(result.current).toMatchObject({ data: nota, error: null }))
+  session.mockRestore()
 })
 
 it('drops what arrives late for a reader who has gone', async () => {

@@ -36,11 +36,17 @@ export function createNotaQueryOptions(request: NotaDetailRequest, contentType =
   const urlPath = normalizeNotaUrlPath(request.urlPath)
   return queryOptions({
     queryKey: getNotaQueryKey(request),
-    queryFn: async ({ client }) => {
+    queryFn: async ({ client, queryKey }) => {
       // Who comes by a link is faster than their session; a phone that is slow to tell keeps nobody waiting.
-      await settleWithin(whenRestored(), 1000).catch(() => {})
+      const restored = whenRestored()
+      const isSlow = await settleWithin(restored, 1000).then(
+        () => false,
+        () => true,
+      )
       const isStillThere = followReader()
-      const { nota } = await fetchNotaDetail({ ...currentReader(), ...request, urlPath })
+      const answer = fetchNotaDetail({ ...currentReader(), ...request, urlPath })
+      if (isSlow) void Promise.allSettled([answer, restored]).then(() => askAsMember(client, queryKey))
+      const { nota } = await answer
       // The query itself was reset for the next reader, but not what runs here.
       if (isStillThere()) hydrateNotaQueryData(client, nota, urlPath)
       return nota
@@ -59,6 +65,12 @@ export function createNotaQueryOptions(request: NotaDetailRequest, contentType =
 function currentReader() {
   const { usuario } = useUserTypeStore.getState()
   return { userUuid: usuario?.id || 'anonimo', userPPID: usuario?.ppid || '' }
+}
+
+/** Asks again for what a member was given as a stranger, once the query has taken that answer. */
+function askAsMember(client: QueryClient, queryKey: readonly string[]) {
+  if (useUserTypeStore.getState().userType === 'anonimo') return
+  setTimeout(() => void client.invalidateQueries({ queryKey, exact: true }))
 }
 
 interface NotaQueryRequest extends NotaAddress {
