@@ -1,5 +1,5 @@
 import { Parser } from 'htmlparser2'
-import { decodeEntities } from './decodeEntities'
+import { decodeEntities } from '@/shared/utils/decodeEntities'
 
 /** One element of a piece of HTML. */
 export interface HtmlElement {

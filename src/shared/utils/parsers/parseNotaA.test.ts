@@ -42,6 +42,13 @@ it.each([
   expect(parseNotaA(makeStory({ headlines_basic })).titulo).toBe(titulo)
 })
 
+it('reads captions as plain text, and leaves them their quotes', () => {
+  const caption = '"Ma&ntilde;ana abre", dijo &#8220;Toño&#8221; "hoy"'
+  const plain = '"Mañana abre", dijo “Toño” "hoy"'
+  expect(parseNotaA(makeStory({ promo_items: { basic: { caption } } })).pieDeFoto).toBe(plain)
+  expect(bodyOf({ type: 'image', url: '/a.jpg', caption })).toMatchObject([{ caption: plain }])
+})
+
 it.each([
   ['Libre', 'libre'],
   ['premium', 'restringido'],

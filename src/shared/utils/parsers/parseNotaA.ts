@@ -1,6 +1,7 @@
 import type { InfoAutor } from '@/domain/entities/nota'
 import type { Bloque, NotaDetail } from '@/domain/entities/notaDetail'
 import { sectionNameAt } from '@/shared/config/sections'
+import { decodeEntities } from '../decodeEntities'
 import { parseFecha } from '../parseFecha'
 import { readAt, readList, readNumber, readRecord, readText, type Raw } from '../read'
 import {
@@ -39,7 +40,7 @@ function parseBloque(element: Raw, seccion: string): Bloque | null {
     case 'image': {
       const resized = onWebsite(readAt(element, 'additional_properties', 'resizeUrl'))
       const url = onWebsite(element.url) || (resized && `${resized}&smart=true`)
-      return url ? { tipo: 'imagen', url, caption: readText(element.caption) } : null
+      return url ? { tipo: 'imagen', url, caption: decodeEntities(readText(element.caption)) } : null
     }
     case 'list': {
       const items = readList(element.items, (item) => readText(readAt(item, 'content')) || null)
@@ -59,7 +60,7 @@ function parseBloque(element: Raw, seccion: string): Bloque | null {
 function parseTiempo(config: unknown, seccion: string): Bloque | null {
   const contenido = readText(readAt(config, 'description'))
   const timestamp = readNumber(readAt(config, 'timestamp'))
-  const titulo = readText(readAt(config, 'title')).trim()
+  const titulo = decodeEntities(readText(readAt(config, 'title'))).trim()
   if (!contenido || timestamp === undefined || Number.isNaN(new Date(timestamp).getTime())) return null
   return { tipo: 'tiempo', contenido, timestamp, ...(titulo && { titulo }), ...(seccion && { seccion }) }
 }
@@ -100,7 +101,7 @@ export function parseNotaA(reply: unknown): NotaDetail {
       readText(readAt(story, 'content_restrictions', 'content_code')).toLowerCase() === 'libre'
         ? 'libre'
         : 'restringido',
-    pieDeFoto: readText(readAt(picture, 'caption')),
+    pieDeFoto: decodeEntities(readText(readAt(picture, 'caption'))),
     autoresList: parseAutores(story.credits),
     section,
     opinionColumna: readOpinionColumna(story),

@@ -1,4 +1,4 @@
-import { decodeCode } from '@/shared/utils/cleanUtf8Text'
+import { decodeCode } from './cleanUtf8Text'
 
 /** The names of the codes from 160 on. */
 const LATIN =
