@@ -39,7 +39,7 @@ export function CardInfo({
   mode = 'overlay',
   style,
 }: CardInfoProps) {
-  const { width, height } = useWindowDimensions()
+  const { width, height, fontScale } = useWindowDimensions()
   const multiplier = useFontSizeStore(selectFontSizeMultiplier)
   const styles = createCardInfoStyles(width, height, multiplier)
   const look = lookOfNota(contentRestriction)
@@ -49,9 +49,9 @@ export function CardInfo({
     <>
       <Text
         {...heading(2)}
-        numberOfLines={headlineLines(multiplier)}
-        // A panel has only so much room: there the phone's own text size adds no more than the reader could choose here.
-        maxFontSizeMultiplier={mode === 'overlay' ? USER_FONT_SIZE_MULTIPLIERS.large / multiplier : undefined}
+        numberOfLines={headlineLines(multiplier * fontScale)}
+        // Its room is limited: the phone's own text size adds no more than the reader could choose here.
+        maxFontSizeMultiplier={USER_FONT_SIZE_MULTIPLIERS.large / multiplier}
         style={styles.title}
       >
         {title}
