@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import { withAccessToken } from '@/application/cuenta/withAccessToken'
 import { useReconnect } from '@/application/network/connection'
 import type { ClubBenefitDetail } from '@/domain/entities/club'
 import { clubApiService } from '@/infrastructure/api/clubApiService'
@@ -81,15 +82,15 @@ interface MemberCodeOptions<Code> {
 
 /** A member's own code for a benefit, once the reader has asked for it. Nobody else may find it later. */
 function useMemberCode<Code>({ kind, caller, id, isAsked, fetch }: MemberCodeOptions<Code>) {
-  const token = useUserTypeStore((state) => state.usuario?.accessToken ?? '')
+  const hasToken = useUserTypeStore((state) => Boolean(state.usuario?.accessToken))
   return useQuery({
-    queryKey: ['club', kind, id, token !== ''],
+    queryKey: ['club', kind, id, hasToken],
     queryFn: () =>
-      fetch(id, token).catch((error: unknown) => {
+      withAccessToken((token) => fetch(id, token)).catch((error: unknown) => {
         log.error(`[${caller}] queryFn error`, { id, error })
         throw error
       }),
-    enabled: isAsked && id > 0 && token !== '',
+    enabled: isAsked && id > 0 && hasToken,
     staleTime: 0,
     retry: 1,
     meta: { ofReader: true },

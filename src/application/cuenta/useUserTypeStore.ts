@@ -17,7 +17,7 @@ import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { keepUnchanged } from '../common/resource'
 import { currentDevice, initialDevice } from './deviceInfo'
-import { announceReaderChange } from './readerChange'
+import { announceReaderChange, followReader } from './readerChange'
 
 const DAY_MS = 24 * 3_600_000
 /** A refresh asked for sooner reuses the session. */
@@ -62,8 +62,8 @@ export const whenRestored = async () => restoring
 
 /** Who is reading, and everything that can be done about it. No operation throws. */
 export const useUserTypeStore = create<SessionState>()((set, get) => {
-  /** Makes the reader whom the account back end named the one who reads here. */
-  async function establish(named: Usuario) {
+  /** Makes the reader whom the account back end named the one who reads here, unless `check` throws by then. */
+  async function establish(named: Usuario, check?: () => void) {
     const device = currentDevice()
     const usuario: Usuario = {
       ...named,
@@ -74,6 +74,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       tokenRefreshedAt: Date.now(),
     }
     await whenRestored()
+    check?.()
     // Before the writing, during which the front page may already restore the new session.
     const before = get().usuario?.id
     await storedSession.write(usuario)
@@ -169,14 +170,21 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
         }
       }
 
+      const isSameReader = followReader()
+      // Who logged out meanwhile must not come back, and who logged in must not lose the new session.
+      const needSameReader = () => {
+        if (!isSameReader()) throw new Error('La sesión se cerró')
+      }
       set({ loading: true, error: null })
       try {
         const answer = await pianoApi.refreshToken(token)
+        needSameReader()
         if ('refusal' in answer) {
           await get().expireSessionNow()
           return failure(answer.refusal || 'Token inválido o expirado')
         }
-        const usuario = await establish({ ...answer.usuario, tokenPiano: answer.usuario.tokenPiano || token })
+        const renewed = { ...answer.usuario, tokenPiano: answer.usuario.tokenPiano || token }
+        const usuario = await establish(renewed, needSameReader)
         return { success: true, message: 'Sesión actualizada correctamente', usuario }
       } catch (error) {
         log.error('[refreshSessionWithToken]', errorText(error))

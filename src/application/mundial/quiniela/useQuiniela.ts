@@ -1,5 +1,6 @@
 import { onReaderChange } from '@/application/cuenta/readerChange'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
+import { withAccessToken } from '@/application/cuenta/withAccessToken'
 import type { GroupPrediction, Pool } from '@/domain/entities/quiniela'
 import { ApiError } from '@/infrastructure/api/client'
 import { quinielaApiService as api } from '@/infrastructure/api/quinielaApiService'
@@ -25,9 +26,8 @@ async function forThisReader<T>(answer: Promise<T>) {
 const openSession = () => (exchange ??= exchangeToken().finally(() => (exchange = undefined)))
 
 async function exchangeToken() {
-  const accessToken = useUserTypeStore.getState().usuario?.accessToken
-  if (!accessToken) throw new Error('initSession: accessToken no disponible')
-  const token = await forThisReader(api.createSession(accessToken))
+  if (!useUserTypeStore.getState().usuario?.accessToken) throw new Error('initSession: accessToken no disponible')
+  const token = await forThisReader(withAccessToken(api.createSession))
   store().setQuinielaToken(token)
   return token
 }
