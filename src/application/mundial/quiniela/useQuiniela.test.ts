@@ -162,11 +162,31 @@ it('lets two readers share a pool: joined twice it stands once, and each leaves 
   expect(store().myPools).toEqual([])
 })
 
+it('makes a pool once though its answer is lost, and takes no older one of that name for it', async () => {
+  const older = await operations.createPool('Los Primos', 3)
+  useQuinielaStore.setState(useQuinielaStore.getInitialState(), true)
+  let isOnline = true
+  onRequest = async (path, init) => {
+    if (path === '/api/pools') {
+      await ask(path, init)
+      isOnline = false
+    }
+    if (!isOnline) throw new TypeError('Network request failed')
+  }
+  await expect(operations.createPool('Los Primos', 3)).rejects.toThrow('Network')
+  onRequest = () => {}
+  const made = await operations.createPool('Los Primos', 3)
+  await operations.loadMyPools()
+  expect(store().myPools.map(({ id }) => id)).toEqual([older.id, made.id])
+})
+
 it('takes a pool off the list that its creator has deleted, and keeps one that could not be left', async () => {
   const { slug } = await operations.createPool('Los Primos', 3)
   await logIn('lectora@example.com')
   const joined = await operations.joinPoolBySlug(slug)
   onRequest = (path) => (path === '/api/pools/leave' ? Promise.resolve(new Response('', { status: 500 })) : undefined)
+  await expect(operations.handlePoolActionByRole(joined)).rejects.toThrow('→ 500')
+  onRequest = async (path) => new Response('', { status: path === '/api/pools/leave' ? 500 : 503 })
   await expect(operations.handlePoolActionByRole(joined)).rejects.toThrow('→ 500')
   expect(store().myPools).toHaveLength(1)
 

@@ -69,6 +69,10 @@ function keepPool(pool: Pool) {
   return pool
 }
 
+/** The pool that the reader asked for last, while no answer has come, and the pools that they had before. */
+let unanswered: { name: string; before: string[] } | undefined
+onReaderChange(() => (unanswered = undefined))
+
 async function fetchPicks() {
   const { byPool, byPoolSubmitted, ...global } = await asReader(api.fetchAllGroupPredictions)
   const missing = store().myPools.filter(({ id }) => !byPool[id])
@@ -125,8 +129,24 @@ export const operations = {
 
   loadAllGroupPredictionsWithFallback: () => reported('loadAllGroupPredictionsWithFallback', loadPicks),
 
-  createPool: async (name: string, maxMembers: number) =>
-    keepPool(await change((token) => api.createPool(token, name, maxMembers))),
+  /** Makes one pool, however often it has to be asked for: when the answer is lost, the pool may be there all the same. */
+  async createPool(name: string, maxMembers: number) {
+    await operations.loadMyPools()
+    if (unanswered?.name !== name) unanswered = { name, before: store().myPools.map(({ id }) => id) }
+    const { before } = unanswered
+    const findMade = () =>
+      store().myPools.find((pool) => pool.name === name && pool.role === 'creator' && !before.includes(pool.id))
+    let pool = findMade()
+    try {
+      pool ??= keepPool(await change((token) => api.createPool(token, name, maxMembers)))
+    } catch (error) {
+      await operations.loadMyPools().catch(() => {})
+      pool = findMade()
+      if (!pool) throw error
+    }
+    unanswered = undefined
+    return pool
+  },
 
   joinPool: async (code: string) => keepPool(await change((token) => api.joinPool(token, code))),
 
@@ -187,8 +207,11 @@ async function partWith(slug: string, part: typeof api.leavePool) {
   try {
     await change((token) => part(token, slug))
   } catch (error) {
-    await operations.loadMyPools()
-    if (poolOf(slug)) throw error
+    const isGone = await operations.loadMyPools().then(
+      () => !poolOf(slug),
+      () => false,
+    )
+    if (!isGone) throw error
   }
   if (pool) store().removePool(pool.id)
 }
