@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { countComplete, GROUP_LETTERS, unsavedPicks } from '@/application/mundial/quiniela/picks'
+import { isPhaseLocked } from '@/application/mundial/quiniela/usePhaseLock'
 import { useQuiniela } from '@/application/mundial/quiniela/useQuiniela'
 import { useQuinielaStore } from '@/application/mundial/quiniela/useQuinielaStore'
 import type { WorldCupStanding } from '@/domain/entities/mundial'
@@ -64,7 +65,8 @@ export function FriendsPool({ pool, standings, isLocked, view, change }: Friends
   const wayOut = WAYS_OUT[role]
 
   async function save() {
-    const isSaved = await attempt(() => saveGroupPredictions(picks, id), 'No se pudo guardar para esta quiniela.')
+    const send = () => saveGroupPredictions(picks, id)
+    const isSaved = await attempt(send, 'No se pudo guardar para esta quiniela.', isPhaseLocked)
     if (isSaved) showBottomToast(`Predicciones guardadas para ${name}.`)
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { countComplete, GROUP_LETTERS, unsavedPicks } from '@/application/mundial/quiniela/picks'
+import { isPhaseLocked } from '@/application/mundial/quiniela/usePhaseLock'
 import { useQuiniela } from '@/application/mundial/quiniela/useQuiniela'
 import { useQuinielaStore } from '@/application/mundial/quiniela/useQuinielaStore'
 import type { WorldCupStanding } from '@/domain/entities/mundial'
@@ -55,7 +56,7 @@ export function GlobalPool({ standings, isLocked, view, change, onSaveGroups }: 
       await onSaveGroups(picks)
       markSaved(picks, null)
     }
-    if (await attempt(send, 'No se pudo guardar. Intenta de nuevo.')) change({ isEditing: false })
+    if (await attempt(send, 'No se pudo guardar. Intenta de nuevo.', isPhaseLocked)) change({ isEditing: false })
   }
 
   return (

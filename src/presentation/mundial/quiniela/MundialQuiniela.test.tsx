@@ -109,6 +109,16 @@ it('saves changed picks, and keeps them open to change until that is done', asyn
   expect(place('1° Mexico')).toBeDisabled()
 })
 
+it('does not advise another try to who saves after the lock', async () => {
+  hold()
+  await open(reader)
+  await press('Editar predicciones')
+  jest.setSystemTime(new Date('2026-06-11T22:00:00Z'))
+  save.mockRejectedValue(new Error('saveGroupPredictions → 409'))
+  await press('Guardar cambios')
+  expect(alert.mock.calls).toEqual([['Predicciones cerradas', expect.stringContaining('antes del cierre')]])
+})
+
 it('says when the saved picks did not arrive, and keeps those made meanwhile', async () => {
   saved.mockRejectedValueOnce(new Error('fetchAllGroupPredictions → 500'))
   await open(reader)
