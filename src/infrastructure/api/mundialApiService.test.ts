@@ -43,11 +43,13 @@ it.each([
   expect(failure).not.toHaveProperty('status')
 })
 
-it('leaves out a match whose date is on no calendar', async () => {
-  const never = { ...fixture, fixture: { ...fixture.fixture, id: 8, timestamp: 1e13 } }
-  reply({ data: [never, fixture] })
-  expect((await mundialApiService.getAllFixtures()).map(({ id }) => id)).toEqual([7])
-})
+it.each([{ timestamp: 1e13 }, { timestamp: null }, { timestamp: 'mañana' }, { id: null }])(
+  'leaves out a match with %j, and no other',
+  async (damage) => {
+    reply({ data: [{ ...fixture, fixture: { ...fixture.fixture, id: 8, ...damage } }, fixture] })
+    expect((await mundialApiService.getAllFixtures()).map(({ id }) => id)).toEqual([7])
+  },
+)
 
 const player = { id: 9, name: 'R. Quintana', age: '27', nationality: null }
 const statistics = [{ team: { id: 16 }, games: { position: 'Attacker' }, goals: { total: 3 }, cards: null }]

@@ -29,12 +29,6 @@ function listOf(record: unknown, name: string): unknown[] {
   return list
 }
 
-function needNumber(value: unknown, name: string) {
-  const number = readNumber(value)
-  if (number === undefined) throw new Error(`World Cup record without "${name}"`)
-  return number
-}
-
 const numberOrNull = (value: unknown) => readNumber(value) ?? null
 const textOrNull = (value: unknown) => readText(value) || null
 const personOf = (raw: Raw) => ({ id: numberOrNull(raw.id), name: textOrNull(raw.name) })
@@ -52,18 +46,19 @@ function parseTeamName(raw: Raw) {
 
 const parseScore = (raw: Raw): Score => ({ home: numberOrNull(raw.home), away: numberOrNull(raw.away) })
 
-/** Null for a match whose kickoff is on no calendar: no list could say when it is. */
+/** Null for a match without an id, which nothing could open, or with a kickoff on no calendar: no list could place it. */
 export function parseWorldCupFixture(raw: unknown): WorldCupFixture | null {
   const fixture = partOf(raw, 'fixture')
-  const timestamp = needNumber(fixture.timestamp, 'timestamp')
-  if (Number.isNaN(new Date(timestamp * 1000 + MEXICO_OFFSET_MS).getTime())) return null
+  const id = readNumber(fixture.id)
+  const timestamp = readNumber(fixture.timestamp, NaN)
+  if (id === undefined || Number.isNaN(new Date(timestamp * 1000 + MEXICO_OFFSET_MS).getTime())) return null
   const status = partOf(fixture, 'status')
   const venue = partOf(fixture, 'venue')
   const teams = partOf(raw, 'teams')
   const score = partOf(raw, 'score')
   const league = partOf(raw, 'league')
   return {
-    id: needNumber(fixture.id, 'id'),
+    id,
     date: readText(fixture.date),
     timestamp,
     status: readText(status.short),
