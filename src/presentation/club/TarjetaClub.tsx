@@ -1,5 +1,6 @@
-import type { Ref } from 'react'
-import { Image, Pressable, Text, useWindowDimensions, View } from 'react-native'
+import { useState, type Ref } from 'react'
+import { Image, Pressable, Text, useWindowDimensions, View, type ImageStyle } from 'react-native'
+import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { ClubRuRedezevuvLogo } from './ClubRuRedezevuvLogo'
 import { createTarjetaClubStyles } from './tarjetaClubStyles'
 
@@ -19,6 +20,29 @@ export function groupCardNumber(number: string) {
   return groups ? groups.join('  ') : number
 }
 
+const QR_LABEL = 'Código QR de membresía Club'
+
+/**
+ * The app's other pictures lie in graphics memory, where a picture of the card cannot read them. Only they can draw SVG
+ * on the phone, though, and that stays outside that memory.
+ */
+function QrCode({ uri, style }: { uri: string; style: ImageStyle }) {
+  const [failed, setFailed] = useState<string>()
+  return failed === uri ? (
+    <OptimizedImage source={uri} contentFit="contain" accessible accessibilityLabel={QR_LABEL} style={style} />
+  ) : (
+    <Image
+      source={{ uri }}
+      resizeMode="contain"
+      accessible
+      accessibilityLabel={QR_LABEL}
+      alt={QR_LABEL}
+      onError={() => setFailed(uri)}
+      style={style}
+    />
+  )
+}
+
 /** The member's card. Its texts keep their size, since the card keeps its own. */
 export function TarjetaClub({
   nombre = 'Nombre Apellido',
@@ -29,7 +53,8 @@ export function TarjetaClub({
   cardRef,
 }: TarjetaClubProps) {
   const { width } = useWindowDimensions()
-  const { styles, cardLogoWidth, cardLogoHeight, nameStyle } = createTarjetaClubStyles(width)
+  const { styles, cardLogoWidth, cardLogoHeight, holderStyles } = createTarjetaClubStyles(width)
+  const holder = holderStyles(nombre)
   return (
     <Pressable
       disabled={!onPress}
@@ -43,35 +68,25 @@ export function TarjetaClub({
           {groupCardNumber(numeroTarjeta)}
         </Text>
         <View style={styles.footer}>
-          <View style={styles.holder}>
-            <Text allowFontScaling={false} style={styles.label}>
-              TITULAR
-            </Text>
-            <Text allowFontScaling={false} style={nameStyle(nombre)}>
-              {nombre}
-            </Text>
+          <View style={holder.details}>
+            <View style={styles.holder}>
+              <Text allowFontScaling={false} style={styles.label}>
+                TITULAR
+              </Text>
+              <Text allowFontScaling={false} style={holder.name}>
+                {nombre}
+              </Text>
+            </View>
+            <View style={holder.expiry}>
+              <Text allowFontScaling={false} style={styles.label}>
+                VENCE
+              </Text>
+              <Text allowFontScaling={false} style={styles.value}>
+                {fechaVencimiento}
+              </Text>
+            </View>
           </View>
-          <View style={styles.expiry}>
-            <Text allowFontScaling={false} style={styles.label}>
-              VENCE
-            </Text>
-            <Text allowFontScaling={false} style={styles.value}>
-              {fechaVencimiento}
-            </Text>
-          </View>
-          {qrUri ? (
-            // The app's other pictures lie in graphics memory, where a picture of the card cannot read them.
-            <Image
-              source={{ uri: qrUri }}
-              resizeMode="contain"
-              accessible
-              accessibilityLabel="Código QR de membresía Club"
-              alt="Código QR de membresía Club"
-              style={styles.qr}
-            />
-          ) : (
-            <View style={[styles.qr, styles.noQr]} />
-          )}
+          {qrUri ? <QrCode uri={qrUri} style={styles.qr} /> : <View style={[styles.qr, styles.noQr]} />}
         </View>
       </View>
     </Pressable>

@@ -1,13 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { dialog } from '@/platform/dialog'
 import { openUrl } from '@/platform/openUrl'
+import { Picture } from '@/platform/picture'
 import { renderInApp } from '../../../test/renderInApp'
 import { cleanDescription } from './cleanDescription'
 import ClubPerfilScreen from './ClubPerfilScreen'
 import { ClubRuRedezevuvScreen } from './ClubRuRedezevuvScreen'
 import DetalleBeneficioScreen from './DetalleBeneficioScreen'
+import { TarjetaClub } from './TarjetaClub'
 import { filterBenefits } from './useClubSearch'
 
 jest.mock('@/platform/secureStore', () => ({
@@ -50,6 +52,12 @@ it.each([
   renderInApp(ClubRuRedezevuvScreen, { name: 'ClubRuRedezevuvScreen' })
   await pass()
   expect(screen.getByRole('header', { name: title })).toBeVisible()
+})
+
+it('draws a code that the toolkit cannot read as the app’s other pictures', () => {
+  render(<TarjetaClub qrUri="https://club.trevandal.test/qr.svg" />)
+  fireEvent(screen.getByLabelText('Código QR de membresía Club'), 'error')
+  expect(screen.UNSAFE_getByType(Picture).props.source).toBe('https://club.trevandal.test/qr.svg')
 })
 
 describe('a benefit', () => {

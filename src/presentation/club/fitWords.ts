@@ -3,7 +3,7 @@ const LETTER = 0.56
 const CAPITAL = 0.74
 
 /** Smaller letters nobody reads: then a word breaks. */
-const SMALLEST = 10.5
+export const SMALLEST = 10.5
 
 /** The largest readable size up to `size` at which no word of the text has to be broken. */
 export function fitWords(text: string, width: number, size: number, { capitals = false, letterSpacing = 0 } = {}) {

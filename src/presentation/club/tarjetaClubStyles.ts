@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { isTablet } from '@/presentation/theme/breakpoints'
 import { colors } from '@/presentation/theme/colors'
 import { CLUB_LAYOUT, FONT_FAMILY, FONT_SIZE, RADIUS, SHADOWS, SPACING } from '@/presentation/theme/layoutTokens'
-import { fitWords } from './fitWords'
+import { fitWords, SMALLEST } from './fitWords'
 
 const L = CLUB_LAYOUT
 const EXPIRY_WIDTH = 58
@@ -53,7 +53,9 @@ export function createTarjetaClubStyles(width: number) {
       textAlign: 'center',
     },
     footer: { flexDirection: 'row', alignItems: 'center' },
-    holder: { flex: 1 },
+    details: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    longDetails: { flex: 1, gap: SPACING.xs, paddingRight: SPACING.xs },
+    holder: { flexGrow: 1, flexShrink: 1 },
     expiry: { width: EXPIRY_WIDTH, alignItems: 'center' },
     label: {
       color: colors.gris40,
@@ -65,13 +67,18 @@ export function createTarjetaClubStyles(width: number) {
     qr: { width: qrSize, height: qrSize, borderRadius: RADIUS.sm, backgroundColor: colors.white },
     noQr: { backgroundColor: colors.gris20 },
   })
-  const holderWidth = cardWidth - 2 * padding - qrSize - EXPIRY_WIDTH
+  const detailsWidth = cardWidth - 2 * padding - qrSize
   const { fontSize, letterSpacing } = value
-  const nameStyle = (name: string) =>
-    ({
-      ...value,
-      fontSize: fitWords(name, holderWidth, fontSize, { capitals: true, letterSpacing }),
-      textTransform: 'uppercase',
-    }) as const
-  return { styles, nameStyle, cardLogoWidth, cardLogoHeight: Math.round(cardLogoWidth * L.cardLogoSvgRatio) }
+  const holderStyles = (name: string) => {
+    const fit = (room: number) => fitWords(name, room, fontSize, { capitals: true, letterSpacing })
+    const size = fit(detailsWidth - EXPIRY_WIDTH)
+    // A long name needs the expiry's room too, which then stands below it.
+    const isLong = size === SMALLEST
+    return {
+      details: isLong ? styles.longDetails : styles.details,
+      expiry: isLong ? undefined : styles.expiry,
+      name: { ...value, fontSize: isLong ? fit(detailsWidth - SPACING.xs) : size, textTransform: 'uppercase' },
+    } as const
+  }
+  return { styles, holderStyles, cardLogoWidth, cardLogoHeight: Math.round(cardLogoWidth * L.cardLogoSvgRatio) }
 }
