@@ -1,5 +1,6 @@
 import { useState, type Ref } from 'react'
 import { Image, Pressable, Text, useWindowDimensions, View, type ImageStyle } from 'react-native'
+import { useReconnect } from '@/application/network/connection'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { ClubRuRedezevuvLogo } from './ClubRuRedezevuvLogo'
 import { createTarjetaClubStyles } from './tarjetaClubStyles'
@@ -28,6 +29,8 @@ const QR_LABEL = 'Código QR de membresía Club'
  */
 function QrCode({ uri, style }: { uri: string; style: ImageStyle }) {
   const [failed, setFailed] = useState<string>()
+  // It may have failed for want of a connection alone.
+  useReconnect(() => setFailed(undefined))
   return failed === uri ? (
     <OptimizedImage source={uri} contentFit="contain" accessible accessibilityLabel={QR_LABEL} style={style} />
   ) : (
