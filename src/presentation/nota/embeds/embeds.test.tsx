@@ -44,6 +44,7 @@ it.each<[Record<string, string>, number, number]>([
   [{ width: '300' }, 300, 169],
   [{ height: '400' }, 390, 400],
   [{ width: 'auto', height: '0' }, 390, 219],
+  [{ width: '100%', height: '450' }, 390, 450],
 ])('fits a frame with %j into the window', (attributes, width, height) => {
   show(RenderIframe, { src, title: 'Mapa', ...attributes })
   expect(sizeOf('Mapa')).toMatchObject({ width, height })

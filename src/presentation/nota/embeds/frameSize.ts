@@ -1,8 +1,8 @@
 import type { EmbedProps } from './types'
 
-/** Undefined for an attribute that holds no number, such as "auto". */
+/** Undefined for an attribute that holds no number, such as "auto", and for a share of the page: that is no size. */
 function readPoints(text = '') {
-  const points = parseInt(text, 10)
+  const points = text.includes('%') ? NaN : parseInt(text, 10)
   return Number.isNaN(points) ? undefined : points
 }
 
