@@ -52,6 +52,15 @@ it.each([
   ['a snapshot of yesterday', () => leaveSnapshot({ savedAgo: 25 * 60 * MINUTE })],
   ['a snapshot of another version', () => leaveSnapshot({ buster: 'other' })],
   ['an unreadable snapshot', () => AsyncStorage.setItem(QUERY_CACHE_KEY, '{')],
+  [
+    'a snapshot that a full device cannot remove',
+    async () => {
+      await leaveSnapshot({ savedAgo: 25 * 60 * MINUTE })
+      for (const remove of [AsyncStorage.removeItem, AsyncStorage.multiRemove]) {
+        jest.mocked(remove).mockRejectedValueOnce(new Error('database or disk is full'))
+      }
+    },
+  ],
 ])('fetches afresh in place of %s', async (_name, leave) => {
   await leave()
   const { result } = render(usePortada)

@@ -1,4 +1,5 @@
 import { persistQueryClientRestore, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client'
+import { log } from '@/shared/lib/log'
 import { clearAllCache, queryClient } from './queryClient'
 import { createQueryPersistOptions } from './queryPersistence'
 
@@ -8,7 +9,10 @@ let restoring: Promise<void> | undefined
 
 /** Fills the query cache with what the device holds; once, also when it is begun before the app is drawn. */
 export function restoreQueries() {
-  restoring ??= persistQueryClientRestore(options).catch(clearAllCache)
+  restoring ??= persistQueryClientRestore(options)
+    .catch(clearAllCache)
+    // A full device cannot even forget, and the news must not wait for that.
+    .catch((error: unknown) => log.warn('[savedQueries] The old snapshot could not be removed', error))
   return restoring
 }
 
