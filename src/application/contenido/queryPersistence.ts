@@ -14,6 +14,7 @@ import {
   QUERY_CACHE_KEY,
   QUERY_CACHE_MAX_AGE_MS,
   QUERY_PERSIST_THROTTLE_MS,
+  queryClient,
   shouldPersistQuery,
 } from './queryClient'
 
@@ -69,11 +70,14 @@ function isRepeated(query: Saved) {
   return Boolean(article?.id) && path === normalizeNotaUrlPath(article?.url)
 }
 
+/** A snapshot waits for its turn, and the reader whose articles it holds may have left meanwhile. */
+const isStillHeld = ({ queryKey }: Saved) => queryClient.getQueryData(queryKey) !== undefined
+
 /** A refresh that failed takes nothing away: what was there before is kept as it arrived. */
 const toSnapshot = ({ queries, ...rest }: DehydratedState): DehydratedState => ({
   ...rest,
   queries: queries
-    .filter((query) => !isRepeated(query))
+    .filter((query) => !isRepeated(query) && isStillHeld(query))
     .map((query) => ({ ...query, state: { ...query.state, status: 'success', error: null } })),
 })
 
@@ -95,13 +99,14 @@ function fromSnapshot(text: string): PersistedClient {
   return { ...client, clientState: { ...client.clientState, queries } }
 }
 
-export const createQueryPersistOptions = () => ({
+/** With `atOnce`, a snapshot waits neither for the one before nor for an idle moment. */
+export const createQueryPersistOptions = ({ atOnce = false } = {}) => ({
   persister: createAsyncStoragePersister({
     storage,
     key: QUERY_CACHE_KEY,
-    throttleTime: QUERY_PERSIST_THROTTLE_MS,
+    throttleTime: atOnce ? 0 : QUERY_PERSIST_THROTTLE_MS,
     async serialize(client) {
-      await Promise.all([waitForIdle({ timeout: QUERY_PERSIST_THROTTLE_MS }), readNotasRestored])
+      await Promise.all([!atOnce && waitForIdle({ timeout: QUERY_PERSIST_THROTTLE_MS }), readNotasRestored])
       return JSON.stringify({ ...client, clientState: toSnapshot(client.clientState) })
     },
     deserialize: fromSnapshot,

@@ -1,9 +1,15 @@
-import { persistQueryClientRestore, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client'
+import {
+  persistQueryClientRestore,
+  persistQueryClientSave,
+  persistQueryClientSubscribe,
+} from '@tanstack/react-query-persist-client'
 import { log } from '@/shared/lib/log'
+import { onReaderChange } from '../cuenta/readerChange'
 import { clearAllCache, queryClient } from './queryClient'
 import { createQueryPersistOptions } from './queryPersistence'
 
 const options = { queryClient, ...createQueryPersistOptions() }
+const optionsAtOnce = { queryClient, ...createQueryPersistOptions({ atOnce: true }) }
 
 let restoring: Promise<void> | undefined
 
@@ -19,5 +25,10 @@ export function restoreQueries() {
 /** Saves each change from now on. Gives the function that ends it. */
 export function saveQueries() {
   restoring = undefined
-  return persistQueryClientSubscribe(options)
+  const stops = [
+    persistQueryClientSubscribe(options),
+    // Who logs out may close the app the same moment, and the next reader must not find their articles.
+    onReaderChange(() => void persistQueryClientSave(optionsAtOnce)),
+  ]
+  return () => stops.forEach((stop) => stop())
 }
