@@ -36,6 +36,19 @@ it('gives the next start what was held at the last', async () => {
   expect(next.getState()).toEqual({ visits: 8, items: ['z'] })
 })
 
+it.each([
+  ['one failed read costs nothing', 1, '{"visits":4,"items":["a"]}'],
+  ['what cannot be read is not written over', 2, '{"visits":3,"items":["a"]}'],
+])('%s', async (_, failures, left) => {
+  jest.spyOn(console, 'error').mockImplementation()
+  await AsyncStorage.setItem('store', '{"visits":3,"items":["a"]}')
+  for (let i = 0; i < failures; i++) jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('busy'))
+  const store = makeStore()
+  await keep(store)
+  store.setState(({ visits }) => ({ visits: visits + 1 }))
+  expect(await AsyncStorage.getItem('store')).toBe(left)
+})
+
 it("a start's first change comes after what the device holds, and later ones happen at once", async () => {
   await AsyncStorage.setItem('store', '{"items":["a"]}')
   const store = makeStore()

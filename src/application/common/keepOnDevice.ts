@@ -1,5 +1,7 @@
 import type { StoreApi } from 'zustand'
 import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
+import { keyValue } from '@/platform/keyValue'
+import { log } from '@/shared/lib/log'
 import { decodeJson, readRecord } from '@/shared/utils/read'
 
 /** What makes a field of what the device holds; undefined where it holds nothing usable. */
@@ -16,7 +18,12 @@ export async function keepOnDevice<State extends object>(
   readers: FieldReaders<State>,
 ) {
   const fields = Object.keys(readers) as (keyof State)[]
-  const stored = readRecord(decodeJson(await safeAsyncStorage.getItem(name)))
+  const text = await keyValue
+    .getItem(name)
+    .catch((error: unknown) => log.error('[keepOnDevice] Error leyendo', { name, error }))
+  // Whatever was written now would take the place of what could not be read.
+  if (text === undefined) return
+  const stored = readRecord(decodeJson(text))
   const read = (field: keyof State) => {
     try {
       return readers[field]?.(stored[field as string])

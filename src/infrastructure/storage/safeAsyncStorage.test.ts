@@ -22,7 +22,8 @@ it('never rejects when the store fails', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation()
   const failure = new Error('QuotaExceeded')
   const { getItem, setItem, removeItem, getAllKeys, clear } = jest.mocked(AsyncStorage)
-  for (const operation of [getItem, setItem, removeItem, getAllKeys, clear]) operation.mockRejectedValueOnce(failure)
+  for (const operation of [getItem, getItem, setItem, removeItem, getAllKeys, clear])
+    operation.mockRejectedValueOnce(failure)
 
   await expect(safeAsyncStorage.getItem('lectura')).resolves.toBeNull()
   await expect(safeAsyncStorage.setItem('lectura', 'nota')).resolves.toBe(false)
