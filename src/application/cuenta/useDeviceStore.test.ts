@@ -48,7 +48,15 @@ it('tells the country of the settings, without asking anybody, for 30 days', asy
   expect(await load()).toMatchObject({ estado: 'MX', permissionStatus: 'not_requested' })
 })
 
-it('has an id for the device also when nothing can be read', async () => {
+it.each(['{"estado":', `{"isoCountryCode":7,"fechaActualizacion":${Date.now()}}`])(
+  'finds the place anew instead of %s',
+  async (damaged) => {
+    mockEntries.set('@app_geolocation', damaged)
+    expect(await load()).toMatchObject({ estado: 'MX', isoCountryCode: 'MX' })
+  },
+)
+
+it('has an id for the device also when nothing can be read, and does not lose the one that is there', async () => {
   await useDeviceStore.getState().loadDeviceId()
   expect(useDeviceStore.getState().deviceId).toBe('oriole')
 
@@ -57,6 +65,7 @@ it('has an id for the device also when nothing can be read', async () => {
   jest.mocked(keyValue.getItem).mockRejectedValueOnce(new Error('broken'))
   await useDeviceStore.getState().loadDeviceId()
   expect(useDeviceStore.getState().deviceId).toMatch(/^android_\d+_[0-9a-z]+$/)
+  expect(mockEntries.get('@app_device_id')).toBe('oriole')
 })
 
 it('forgets the place only once the device has', async () => {

@@ -1,11 +1,10 @@
 import { create } from 'zustand'
 import type { Geolocalizacion } from '@/domain/entities/usuario'
 import { getBasicGeolocation } from '@/infrastructure/services/cuenta/geolocation'
-import { safeAsyncStorage } from '@/infrastructure/storage/safeAsyncStorage'
 import { device } from '@/platform/device'
 import { keyValue } from '@/platform/keyValue'
 import { log } from '@/shared/lib/log'
-import { readNumber } from '@/shared/utils/read'
+import { decodeJson, readRecord } from '@/shared/utils/read'
 
 const ID_KEY = '@app_device_id'
 const PLACE_KEY = '@app_geolocation'
@@ -46,8 +45,8 @@ export const useDeviceStore = create<DeviceState>()((set, get) => ({
       if (!stored) await keyValue.setItem(ID_KEY, deviceId)
     } catch (error) {
       log.error('[DeviceStore] Error obteniendo deviceId', error)
+      // For this start alone: the one that could not be read is still there.
       deviceId = inventId()
-      await safeAsyncStorage.setItem(ID_KEY, deviceId)
     }
     set({ deviceId, isLoading: false })
   },
@@ -67,9 +66,9 @@ export const useDeviceStore = create<DeviceState>()((set, get) => ({
     set({ isLoadingGeo: true })
     let place: Geolocalizacion
     try {
-      const stored = JSON.parse((await keyValue.getItem(PLACE_KEY)) ?? 'null') as Geolocalizacion | null
-      const isFresh = Date.now() - readNumber(stored?.fechaActualizacion, 0) < PLACE_LIFETIME_MS
-      place = stored && isFresh ? stored : await getBasicGeolocation()
+      const stored = readPlace(decodeJson(await keyValue.getItem(PLACE_KEY)))
+      const isFresh = stored && Date.now() - stored.fechaActualizacion < PLACE_LIFETIME_MS
+      place = isFresh ? stored : await getBasicGeolocation()
       if (place !== stored) await keyValue.setItem(PLACE_KEY, JSON.stringify(place))
     } catch (error) {
       log.error('[DeviceStore] Error obteniendo geolocalizacion', error)
@@ -80,7 +79,6 @@ export const useDeviceStore = create<DeviceState>()((set, get) => ({
         fechaActualizacion: Date.now(),
         metodoObtencion: 'manual',
       }
-      await safeAsyncStorage.setItem(PLACE_KEY, JSON.stringify(place))
     }
     set({ geolocalizacion: place, isLoadingGeo: false })
   },
@@ -95,5 +93,13 @@ export const useDeviceStore = create<DeviceState>()((set, get) => ({
     }
   },
 }))
+
+/** Every banner asks for the place. The phone can tell it again, so that of a damaged record nothing need be saved. */
+function readPlace(stored: unknown) {
+  const { fechaActualizacion, ...texts } = readRecord(stored)
+  const isIntact =
+    typeof fechaActualizacion === 'number' && Object.values(texts).every((text) => typeof text === 'string')
+  return isIntact ? (stored as Geolocalizacion) : null
+}
 
 const inventId = () => `android_${Date.now()}_${Math.random().toString(36).slice(2, 15)}`
