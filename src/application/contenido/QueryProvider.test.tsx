@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { focusManager } from '@tanstack/react-query'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { makeElemento, makeNota } from '../../../test/makeNota'
 import { useCachedContentLists, useCollectionContentList, useSectionContentList } from './contentLists'
@@ -65,6 +66,14 @@ it.each([
   await leave()
   const { result } = render(usePortada)
   await waitFor(() => expect(result.current.data?.notas).toEqual([makeNota()]))
+})
+
+it('asks again when the reader comes back to a phone whose clock was set back', async () => {
+  const { result } = render(usePortada)
+  await waitFor(() => expect(result.current.data).toBeTruthy())
+  jest.setSystemTime(Date.now() - 60 * MINUTE)
+  for (const isFocused of [false, true]) focusManager.setFocused(isFocused)
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
 })
 
 it('keeps unchanged notes as they are when a new one comes on top', async () => {

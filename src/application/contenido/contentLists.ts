@@ -55,8 +55,9 @@ export function createContentListQueryOptions(source: ContentListSource, enabled
     queryKey: getContentListQueryKey(normalized),
     queryFn: ({ client, queryKey }) => refreshList(normalized, client.getQueryData(queryKey)),
     enabled: enabled && isContentListSourceReady(normalized),
-    // An empty list is asked for again at each visit.
-    staleTime: ({ state }) => (state.data?.notas.length ? CONTENT_LIST_STALE_TIME_MS : 0),
+    // Asked for again at each visit: an empty list, and one from later than now, when the clock was set back.
+    staleTime: ({ state: { data, dataUpdatedAt } }) =>
+      data?.notas.length && dataUpdatedAt <= Date.now() ? CONTENT_LIST_STALE_TIME_MS : -Infinity,
     gcTime: CONTENT_LIST_GC_TIME_MS,
     // The reader opens the app in the morning where they left it at night, and would take the old news for today's.
     refetchOnWindowFocus: true,
