@@ -1,3 +1,4 @@
+import { simulatedSetting } from '../ads/simulatedSetting'
 import { dialog } from '../dialog'
 import { noConsentForm } from './noConsentForm'
 import type { AdConsent, AdConsentInfo } from './types'
@@ -7,7 +8,7 @@ import type { AdConsent, AdConsentInfo } from './types'
  * answer, "accepted" or "rejected"; for "exempt" the law asks nothing; "fail" and "hang" do as they say.
  */
 const SIMULATED = 'simulated-consent'
-const simulated = () => localStorage.getItem(SIMULATED) ?? ''
+const simulated = () => simulatedSetting(SIMULATED) ?? ''
 
 const STATUS: Record<string, AdConsentInfo['status']> = {
   ask: 'REQUIRED',
