@@ -8,7 +8,8 @@ export function useFotogalerias({ autoFetch = true } = {}) {
   const { loading, error, refresh } = useListsStatus([list])
   return {
     fotogalerias: list.data?.notas.filter(({ thumbnailUrl, section }) => thumbnailUrl && section) ?? [],
-    loading,
+    // Unless told to, it only loads once somebody asks.
+    loading: loading && (autoFetch || list.isLoading),
     error,
     refreshFotogalerias: refresh,
     /** Asks when nothing has arrived yet; with `force` in any case. */

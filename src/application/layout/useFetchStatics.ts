@@ -41,5 +41,6 @@ const pages: Resource = createResource<StaticPage[]>({
 export function useFetchStatics() {
   const { filteredData, loading, error, load } = useStaticsStore()
   useKeptFresh(load)
-  return { filteredData, loading, error, reload: () => load(true) }
+  // The first frame comes before the reading has begun.
+  return { filteredData, loading: loading || (!filteredData.length && !error), error, reload: () => load(true) }
 }

@@ -9,6 +9,8 @@ interface NavBarDataOptions {
 
 /** The strip's sections, read whenever they are missing or old. */
 export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavBarDataOptions = {}) {
+  // Ages change by the clock alone, which the compiler cannot see.
+  'use no memo'
   const store = useNavBarStore()
   const { navItems, isLoading, fetchNavBarData, refreshNavBarData } = store
   useKeptFresh(refreshOnMount ? refreshNavBarData : fetchNavBarData, autoFetch)
@@ -28,12 +30,6 @@ export function useNavBarData({ autoFetch = true, refreshOnMount = false }: NavB
     retry: fetchNavBarData,
     forceRefresh: refreshNavBarData,
   }
-}
-
-/** The strip's sections alone: what only their reading changes draws nothing. */
-export function useNavBarItems() {
-  useKeptFresh(useNavBarStore((state) => state.fetchNavBarData))
-  return useNavBarStore((state) => state.navItems)
 }
 
 /** How their reading is doing; reads nothing. */

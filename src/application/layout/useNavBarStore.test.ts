@@ -97,3 +97,14 @@ it('reads a menu again once it is two hours old, and draws nothing anew when it 
   expect(before).toEqual([item('nacion')])
   expect(state().navItems).toBe(before)
 })
+
+it('stays empty when it is cleared before the stored menu is back', async () => {
+  store([item('nacion')], 1)
+  const state = start()
+  expect(state().getCacheAge()).toBe(0)
+  await state().clearCache()
+  for (const next of [state, start()]) {
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(next().navItems).toEqual([])
+  }
+})

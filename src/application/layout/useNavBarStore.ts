@@ -20,7 +20,7 @@ export interface NavBarState {
   lastFetchTime: number
   /** The items are less than a day old. */
   isCacheValid: () => boolean
-  /** In whole hours. */
+  /** In whole hours; 0 when there are no items. */
   getCacheAge: () => number
   setError: (error: Error | null) => void
   /** Forgets the items, on the device too. */
@@ -43,9 +43,12 @@ export const useNavBarStore = create<NavBarState>((set, get) => ({
   error: null,
   lastFetchTime: 0,
   isCacheValid: () => Date.now() - get().lastFetchTime < 24 * HOUR,
-  getCacheAge: () => Math.round((Date.now() - get().lastFetchTime) / HOUR),
+  getCacheAge: () => (get().lastFetchTime ? Math.round((Date.now() - get().lastFetchTime) / HOUR) : 0),
   setError: (error) => set({ error: error && error.message }),
-  clearCache: async () => set({ navItems: [], lastFetchTime: 0, error: null }),
+  async clearCache() {
+    await restored
+    set({ navItems: [], lastFetchTime: 0, error: null })
+  },
   fetchNavBarData: () => menu.load(),
   async refreshNavBarData() {
     set({ isRefreshing: true })
@@ -55,6 +58,11 @@ export const useNavBarStore = create<NavBarState>((set, get) => ({
   revalidateNavBarData: () => menu.load(),
 }))
 
+const restored = keepOnDevice(useNavBarStore, 'section_:nav-bar', {
+  navItems: (stored) => readList(stored, readStoredMenuItem),
+  lastFetchTime: readNumber,
+})
+
 const menu: Resource = createResource<MenuItem[]>({
   name: 'nav-bar',
   fetch: fetchNavBar,
@@ -62,8 +70,5 @@ const menu: Resource = createResource<MenuItem[]>({
   // The newspaper always has sections.
   isUsable: (items) => items.length > 0,
   ...heldIn(useNavBarStore, { data: 'navItems', fetchedAt: 'lastFetchTime', loading: 'isLoading', error: 'error' }),
-  restored: keepOnDevice(useNavBarStore, 'section_:nav-bar', {
-    navItems: (stored) => readList(stored, readStoredMenuItem),
-    lastFetchTime: readNumber,
-  }),
+  restored,
 })
