@@ -45,6 +45,14 @@ test('a start does not wait for the secure store', async () => {
   expect(useFontSizeStore.getState()).toMatchObject({ fontSize: 'large', isLoaded: true })
 })
 
+test('the last choice counts, though a full device kept the copy of an older one', async () => {
+  mockCopies.set('font_size_preference', 'small')
+  store.getItem.mockResolvedValueOnce('large')
+  await loadFontSizeFromStorage()
+  expect(useFontSizeStore.getState().fontSize).toBe('large')
+  expect(mockCopies.get('font_size_preference')).toBe('large')
+})
+
 test('hurried presses end with the last one stored, though the first write is slow', async () => {
   let onDisk = ''
   const waits = [30, 0, 0]

@@ -55,10 +55,10 @@ export const useFontSizeStore = create<FontSizeState>()((set, get) => ({
   async loadFontSizeFromStorage() {
     const copy = await keyValue.getItem(STORAGE_KEY).catch(() => null)
     set(isLevel(copy) ? { fontSize: copy, isLoaded: true } : { isLoaded: true })
-    if (isLevel(copy)) return
-    // Chosen before there were copies.
+    // The copy is an old one where a full device had no room for the last.
+    const { fontSize } = get()
     const stored = await secureStore.getItem(STORAGE_KEY).catch(() => null)
-    if (isLevel(stored) && get().fontSize === 'normal') await get().setFontSize(stored)
+    if (isLevel(stored) && stored !== fontSize && get().fontSize === fontSize) await get().setFontSize(stored)
   },
 }))
 
