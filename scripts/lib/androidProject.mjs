@@ -6,7 +6,8 @@ import { hashSources } from './sources.mjs'
 
 const SOURCES = ['package.json', 'app.config.ts', 'react-native.config.js', 'tsconfig.json', 'config', 'assets']
 
-const MAIN_APPLICATION = 'android/app/src/main/java/mx/trevandal/app/MainApplication.kt'
+const KOTLIN = 'android/app/src/main/java/mx/trevandal/app'
+const MAIN_APPLICATION = `${KOTLIN}/MainApplication.kt`
 
 /** What a build for a store has beyond the demo newspaper's settings. */
 const MORE_SETTINGS = { ADS_APP_ID: 'ca-app-pub-0~0', ADS_NETWORK_CODE: '0', ANDROID_VERSION_CODE: '7' }
@@ -16,6 +17,7 @@ const EXPECTED = [
   ['android/app/build.gradle', 'versionCode 7'],
   [MAIN_APPLICATION, 'setDefaultNightMode'],
   [MAIN_APPLICATION, 'R.font.xml_ionic_bold'],
+  [`${KOTLIN}/MainActivity.kt`, 'Intent(Intent.ACTION_MAIN)'],
   ['android/app/src/main/AndroidManifest.xml', 'DELAY_APP_MEASUREMENT_INIT" android:value="true"'],
   ['android/app/src/main/AndroidManifest.xml', 'READ_MEDIA_IMAGES" tools:node="remove"'],
   ['android/app/src/main/AndroidManifest.xml', 'android:scheme="ruredezevuv"'],
