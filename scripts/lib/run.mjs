@@ -37,9 +37,9 @@ export function fail(message) {
 
 export const seconds = (since) => `${((performance.now() - since) / 1000).toFixed(1)} s`
 
+process.on('exit', () => {
+  for (const child of running) child.kill()
+})
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
-  process.on(signal, () => {
-    for (const child of running) child.kill(signal)
-    process.exit(signal === 'SIGINT' ? 130 : 143)
-  })
+  process.on(signal, () => process.exit(signal === 'SIGINT' ? 130 : 143))
 }
