@@ -26,10 +26,20 @@ const EXPECTED = [
   ['android/app/src/main/res/values/strings.xml', '<string name="app_name">El Trevandal</string>'],
 ]
 
-// These stop the app at its start when their identifiers are missing.
-const LEFT_OUT = ['react-native-google-mobile-ads', '@react-native-firebase/app', '@react-native-firebase/analytics']
+/** Whether each is built in. They stop the app at its start when their identifiers are missing, as one's are here. */
+const BUILT_IN = {
+  'react-native-google-mobile-ads': true,
+  '@react-native-firebase/app': false,
+  '@react-native-firebase/analytics': false,
+}
 
 const prebuild = (options) => run('expo', ['prebuild', '--platform', 'android', '--no-install'], options)
+
+/** A key with which someone signs releases. The project brings one of its own, for trying the app. */
+const findSigningKey = (folder) =>
+  fs
+    .readdirSync(folder, { recursive: true })
+    .find((name) => /\.(jks|keystore|p12|pfx)$/i.test(name) && path.basename(name) !== 'debug.keystore')
 
 /** Generates the Android project unless it is there already, made from the same sources and settings. */
 export async function generateAndroidProject(env) {
@@ -38,6 +48,14 @@ export async function generateAndroidProject(env) {
   const keys = env.ANALYTICS_FILE ? [env.ANALYTICS_FILE] : []
   const sources = hashSources([...SOURCES, 'package-lock.json', ...keys], env)
   if (fs.existsSync(note) && fs.readFileSync(note, 'utf8') === sources) return { ok: true, output: 'Up to date.' }
+  const key = fs.existsSync(folder) && findSigningKey(folder)
+  if (key) {
+    const place = path.join('android', key)
+    return {
+      ok: false,
+      output: `${place} is a signing key, and android/ is generated anew: move the key elsewhere first.`,
+    }
+  }
   fs.rmSync(folder, { recursive: true, force: true })
   const result = await prebuild({ env, quiet: true })
   if (result.ok) fs.writeFileSync(note, sources)
@@ -66,7 +84,9 @@ export async function checkAndroidProject(env) {
       ...EXPECTED.filter(([file, text]) => !fs.readFileSync(path.join(folder, file), 'utf8').includes(text)).map(
         ([file, text]) => `${file} lacks ${text}`,
       ),
-      ...LEFT_OUT.filter((name) => libraries.includes(name)).map((name) => `${name} is built in without its settings`),
+      ...Object.entries(BUILT_IN)
+        .filter(([name, isBuiltIn]) => libraries.includes(name) !== isBuiltIn)
+        .map(([name, isBuiltIn]) => `${name} is ${isBuiltIn ? 'left out' : 'built in without its settings'}`),
     ]
     return { ok: problems.length === 0, output: problems.join('\n') }
   } finally {
