@@ -206,11 +206,27 @@ describe('a tap', () => {
   it('that Android repeats when it starts the app again opens nothing', async () => {
     const launch = tapOn(aviso({ id: 'DE-AYER' }))
     jest.mocked(push.getLaunchTap).mockReturnValue(launch)
-    await AsyncStorage.setItem('last_launch_tap', launch.notification.request.identifier)
+    await open()
+    await tap(aviso({ id: 'OTRA' }))
     tellAgain(launch)
     const { place } = await open()
     expect(place().name).toBe('Home')
   })
+
+  it.each([
+    ['article', { id: 'SIGUE' }, 1],
+    ['time', { id: 'EN-VIVO' }, 2],
+  ])(
+    'that starts the app opens a notification that shares its tag with the last one, but not its %s',
+    async (_, data, date) => {
+      const first = { ...aviso({ id: 'EN-VIVO' }, 'En vivo', 'etiqueta'), date: 1 }
+      jest.mocked(push.getLaunchTap).mockReturnValue(tapOn(first))
+      await open()
+      jest.mocked(push.getLaunchTap).mockReturnValue(tapOn({ ...aviso(data, 'En vivo', 'etiqueta'), date }))
+      const { place } = await open()
+      expect(place().params).toMatchObject(data)
+    },
+  )
 
   it.each([
     ['on one of its buttons', { id: 'BOTON' }, false],

@@ -46,12 +46,17 @@ function fileUnlessMuted(notification: PushNotification) {
   file(notification)
 }
 
+/** Where the sender has marked notifications with a tag, several have the same identifier. */
+const keyOf = (notification: PushNotification) =>
+  [notification.request.identifier, dataOf(notification).id, notification.date].join()
+
 let lastHandled = ''
 
 /** The tap that starts the app may be told twice. */
-function isHandled({ request }: PushNotification) {
-  const isSame = request.identifier === lastHandled
-  lastHandled = request.identifier
+function isHandled(notification: PushNotification) {
+  const key = keyOf(notification)
+  const isSame = key === lastHandled
+  lastHandled = key
   return isSame
 }
 
@@ -73,12 +78,12 @@ async function openLaunchTap() {
   // At once: it may be told again while the device is asked.
   if (!tap || isHandled(tap.notification)) return
   const { notification, isDefaultAction } = tap
-  // Android ends apps in the background, and starts them again with the tap of hours ago.
-  const { identifier } = notification.request
-  if ((await safeAsyncStorage.getItem(LAST_LAUNCH_TAP)) === identifier) return
-  void safeAsyncStorage.setItem(LAST_LAUNCH_TAP, identifier)
+  // From the list of recent apps Android may start this one with the tap of hours ago.
+  const key = keyOf(notification)
+  if ((await safeAsyncStorage.getItem(LAST_LAUNCH_TAP)) === key) return
+  void safeAsyncStorage.setItem(LAST_LAUNCH_TAP, key)
   // One of its buttons asks for nothing but the app, and so does a notification that leads nowhere.
   if (!isDefaultAction) return
-  void ga4Bridge.logNotificationOpen({ notification_id: identifier })
+  void ga4Bridge.logNotificationOpen({ notification_id: notification.request.identifier })
   if (extractNavigationData(dataOf(notification))) open(notification)
 }

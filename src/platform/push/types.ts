@@ -1,4 +1,6 @@
 export interface PushNotification {
+  /** When it was sent, in milliseconds; 0 or nothing where the phone does not know. */
+  date?: number
   request: {
     identifier: string
     content: { title: string | null; body: string | null; data?: Record<string, unknown> | null }
