@@ -2,7 +2,16 @@ import { useEffect, useRef } from 'react'
 import { WebView as SystemWebView } from 'react-native-webview'
 import type { WebViewComponent } from './types'
 
-export const WebView: WebViewComponent = ({ probe, goBackRef, onLoadStart, ...props }) => {
+const isPage = (address: string) => /^(?:https?|about|blob|data):/i.test(address)
+
+export const WebView: WebViewComponent = ({
+  probe,
+  goBackRef,
+  onLoadStart,
+  onShouldStartLoadWithRequest: mayLoad,
+  onOutsideLink,
+  ...props
+}) => {
   const page = useRef<SystemWebView>(null)
   useEffect(() => {
     if (goBackRef) return () => void (goBackRef.current = null)
@@ -16,6 +25,16 @@ export const WebView: WebViewComponent = ({ probe, goBackRef, onLoadStart, ...pr
       }}
       // Android also tells of each step within a page, which is there already and never ends loading.
       onLoadStart={({ nativeEvent }) => nativeEvent.loading && onLoadStart?.()}
+      // A page would ask for the reader's place in the newspaper's name.
+      geolocationEnabled={false}
+      // What this list lacks, the library hands to other apps at once, also when nobody has tapped anything.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        if (mayLoad?.(request) === false) return false
+        if (isPage(request.url)) return true
+        onOutsideLink?.(request.url)
+        return false
+      }}
       {...props}
     />
   )

@@ -14,7 +14,6 @@ type PhoneSettings = Pick<
   | 'javaScriptEnabled'
   | 'mediaPlaybackRequiresUserAction'
   | 'mixedContentMode'
-  | 'originWhitelist'
   | 'scalesPageToFit'
   | 'scrollEnabled'
   | 'setSupportMultipleWindows'
@@ -49,6 +48,8 @@ export interface WebViewProps extends PhoneSettings {
   injectedJavaScriptBeforeContentLoaded?: string
   /** False keeps the page from going there. A browser does not ask. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean
+  /** The page leads to something else than a page: a telephone number, an app. A browser follows such links by itself. */
+  onOutsideLink?: (address: string) => void
   /** The page's process is gone: Android's event, then iOS's. */
   onRenderProcessGone?: (event: { nativeEvent: { didCrash: boolean } }) => void
   onContentProcessDidTerminate?: (event: { nativeEvent: object }) => void

@@ -4,6 +4,7 @@ import { WebView } from '@/platform/webView'
 import { colors } from '@/presentation/theme/colors'
 import { SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
+import { askToLeave } from './askToLeave'
 import { createExperienceComponentStyles } from './experienceComponentStyles'
 import { PRIVACY_CONFIGURED, PRIVACY_SCRIPT } from './privacyScript'
 import { addressOf, BrowserButton, FailedPage, type WebPageProps } from './WebPage'
@@ -47,6 +48,7 @@ export function PrivatePage({ source, goBackRef, onLeave }: WebPageProps) {
           source={source}
           goBackRef={goBackRef}
           probe={addressOf(source)}
+          onOutsideLink={askToLeave}
           style={styles.webView}
           userAgent={USER_AGENT}
           thirdPartyCookiesEnabled={false}

@@ -5,6 +5,7 @@ import { WebView } from '@/platform/webView'
 import type { WebViewProps } from '@/platform/webView/types'
 import { SPACING } from '@/presentation/theme/layoutTokens'
 import { log } from '@/shared/lib/log'
+import { askToLeave } from './askToLeave'
 import { createExperienceComponentStyles } from './experienceComponentStyles'
 
 export interface WebPageProps {
@@ -23,7 +24,7 @@ export function WebPage({ source, goBackRef, onLeave }: WebPageProps) {
       source={source}
       goBackRef={goBackRef}
       probe={addressOf(source)}
-      originWhitelist={['*']}
+      onOutsideLink={askToLeave}
       style={styles.page}
       startInLoadingState
       scalesPageToFit

@@ -6,6 +6,7 @@ import { WebView } from '@/platform/webView'
 import { PlayIcon } from '@/presentation/icons/playerIcons'
 import { framePage } from '@/presentation/nota/embeds/framePage'
 import { probeOf } from '@/presentation/nota/embeds/probeOf'
+import { askToLeave } from '@/presentation/overlays/askToLeave'
 import { Layer } from '@/presentation/overlays/Layer'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, SPACING } from '@/presentation/theme/layoutTokens'
@@ -61,6 +62,7 @@ function Player({ id, onClose }: { id: string; onClose: () => void }) {
           key={address}
           source={source}
           probe={probeOf(source)}
+          onOutsideLink={askToLeave}
           startInLoadingState
           javaScriptEnabled
           domStorageEnabled

@@ -24,7 +24,6 @@ export function EmbedFrame({ label, logTag, style, ...page }: EmbedFrameProps) {
         <EmbedFallback />
       ) : (
         <LazyWebView
-          originWhitelist={['*']}
           javaScriptEnabled
           domStorageEnabled
           // The first time the veil below shows that it loads.

@@ -5,6 +5,7 @@ import { appState } from '@/platform/appState'
 import { orientation } from '@/platform/orientation'
 import { WebView } from '@/platform/webView'
 import type { WebViewProps } from '@/platform/webView/types'
+import { askToLeave } from '@/presentation/overlays/askToLeave'
 import { log } from '@/shared/lib/log'
 import { EmbedFallback } from './EmbedFallback'
 import { probeOf } from './probeOf'
@@ -85,6 +86,7 @@ export function LazyWebView({
         <WebView
           {...page}
           probe={probeOf(page.source)}
+          onOutsideLink={askToLeave}
           style={[styles.page, webViewStyle]}
           onRenderProcessGone={(event) => {
             lose('Android WebView renderer process gone', event)

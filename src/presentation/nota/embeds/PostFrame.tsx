@@ -20,7 +20,7 @@ import { MOBILE_BROWSER } from './mobileBrowser'
 
 export type PostStyles = ReturnType<typeof createPostStyles>
 
-interface PostFrameProps extends Pick<LazyWebViewProps, 'source' | 'originWhitelist' | 'scalesPageToFit'> {
+interface PostFrameProps extends Pick<LazyWebViewProps, 'source' | 'scalesPageToFit'> {
   name: string
   /** Marks its log lines. */
   logTag: string

@@ -34,7 +34,6 @@ export function RenderIframeYouTube({ element }: EmbedProps) {
       style={size}
       // The player refuses pages without an address, and compares theirs with the one it was told.
       source={{ framed: address, html, baseUrl: WEBSITE_ORIGIN }}
-      originWhitelist={['https://*', WEBSITE_ORIGIN]}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction

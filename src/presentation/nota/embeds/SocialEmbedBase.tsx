@@ -37,7 +37,6 @@ export function SocialEmbedBase({ element, config, styles, processUrl, buildHtml
       fitHeight={(asked) => (asked ? Math.min(Math.max(asked, minHeight), 3 * minHeight) : undefined)}
       address={address}
       source={html ? { framed: processedUrl, html, baseUrl } : { uri: processedUrl }}
-      originWhitelist={['*']}
       scalesPageToFit={false}
     />
   )
