@@ -28,7 +28,10 @@ module.exports = [
   {
     files: ['src/**/*.{ts,tsx}'],
     settings: resolveFirst('.android.ts', '.android.tsx'),
-    rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones }] },
+    rules: {
+      'import/no-restricted-paths': ['error', { basePath: __dirname, zones }],
+      'no-restricted-properties': ['error', { property: 'toSorted', message: "The phone's engine lacks it." }],
+    },
   },
   {
     // The rest of the app never asks which build it is in: what differs is a facility, and what looks is handed in.

@@ -5,6 +5,21 @@ import vm from 'node:vm'
 /** Every view is as large as this. */
 const BOX = { x: 0, y: 0, width: 393, height: 200 }
 
+/** Node.js has more than the engine of React Native 0.85, where a script that needs any of this would end. */
+const TAKE_AWAY = `{
+  delete Array.fromAsync
+  delete Array.prototype.toSorted
+  delete Map.groupBy
+  delete Object.groupBy
+  delete Promise.try
+  delete Promise.withResolvers
+  const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl
+  globalThis.Intl = { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales }
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()))
+  for (const helper of Object.getOwnPropertyNames(iterators)) delete iterators[helper]
+  delete globalThis.Iterator
+}`
+
 /** The native modules that Expo's packages bring along, from their Kotlin sources. */
 function expoModuleNames(nodeModules) {
   const folders = fs.readdirSync(nodeModules).map((name) => path.join(nodeModules, name, 'android/src'))
@@ -162,6 +177,7 @@ export function startPhone({ script, manifest, nodeModules, onCrash }) {
     },
   })
   vm.runInContext('globalThis.global = globalThis', phone)
+  vm.runInContext(TAKE_AWAY, phone)
   guard(() => vm.runInContext(script, phone, { filename: 'index.android.js' }))
   guard(() => phone.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }))
   return { texts: () => screen.flatMap(textsOf) }
