@@ -26,7 +26,7 @@ const EXPECTED = [
   ['android/app/src/main/res/values/strings.xml', '<string name="app_name">El Trevandal</string>'],
 ]
 
-/** Whether each is built in. They stop the app at its start when their identifiers are missing, as one's are here. */
+/** These stop the app at its start when their identifiers are missing. The project here has the one for ads. */
 const BUILT_IN = {
   'react-native-google-mobile-ads': true,
   '@react-native-firebase/app': false,

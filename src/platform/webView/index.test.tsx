@@ -25,13 +25,8 @@ it.each([
   render(<WebView source={{ uri: 'https://puebla.trevandal.test' }} onOutsideLink={onOutsideLink} />)
   const load = jest.fn()
   const { originWhitelist, onShouldStartLoadWithRequest } = mockProps
-  createOnShouldStartLoadWithRequest(
-    load,
-    originWhitelist,
-    onShouldStartLoadWithRequest,
-  )({
-    nativeEvent: { url, lockIdentifier: 1 },
-  } as never)
+  const decide = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest)
+  decide({ nativeEvent: { url, lockIdentifier: 1 } } as never)
   await Promise.resolve()
   expect(load).toHaveBeenCalledWith(isLoaded, url, 1)
   expect(onOutsideLink.mock.calls).toEqual(isLoaded ? [] : [[url]])
