@@ -11,6 +11,7 @@ import { FormScreen } from './FormScreen'
 import { resetToScreen } from './navigationUtils'
 import { SubmitButton } from './SubmitButton'
 import { useFormKeys } from './useFormKeys'
+import { useIsWaiting } from './useIsWaiting'
 
 /** Deletes an account for good, for whoever knows its password. */
 export default function BorrarCuentaScreen() {
@@ -20,6 +21,7 @@ export default function BorrarCuentaScreen() {
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [isBusy, setIsBusy] = useState(false)
+  const isWaiting = useIsWaiting()
 
   const send = async () => {
     if (isBusy) return
@@ -33,7 +35,7 @@ export default function BorrarCuentaScreen() {
     openPromptNow({
       type: 'accountDeletion.success',
       overrides: { message },
-      handlers: { confirm: () => resetToScreen(navigation, 'Home') },
+      handlers: { confirm: () => isWaiting() && resetToScreen(navigation, 'Home') },
     })
   }
   const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate('Home'))

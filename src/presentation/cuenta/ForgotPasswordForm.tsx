@@ -4,14 +4,16 @@ import { EmailField } from './fields'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
 import { SubmitButton } from './SubmitButton'
+import { useIsWaiting } from './useIsWaiting'
 import { useResetLink } from './useResetLink'
 
 /** Sends the reader a link to a new password; `onSuccess` runs once they know that it is on its way. */
 export function ForgotPasswordForm({ onSuccess }: { onSuccess?: () => void }) {
   const { loading, send: sendLink } = useResetLink()
   const [email, setEmail] = useState('')
+  const isWaiting = useIsWaiting()
   const send = async () => {
-    if (await sendLink(email, onSuccess)) setEmail('')
+    if (await sendLink(email, () => isWaiting() && onSuccess?.())) setEmail('')
   }
 
   return (

@@ -8,6 +8,7 @@ import { PressableLink } from '@/presentation/atoms/PressableLink'
 import { addressOf } from '@/presentation/layout/addressOf'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
+import { showBottomToast } from '@/shared/utils/showBottomToast'
 import { EmailField, PasswordField } from './fields'
 import { ForgotPassword } from './ForgotPassword'
 import { FormScreen } from './FormScreen'
@@ -15,6 +16,7 @@ import { loginScreenStyles as styles } from './loginScreenStyles'
 import { navigateToRootTab } from './navigationUtils'
 import { SubmitButton } from './SubmitButton'
 import { useFormKeys } from './useFormKeys'
+import { useIsWaiting } from './useIsWaiting'
 
 /** Shorter passwords come from accounts older than today's rule. */
 const MIN_PASSWORD_LENGTH = 6
@@ -36,6 +38,7 @@ function Login() {
   const [password, setPassword] = useState('')
   const [isRecovering, setIsRecovering] = useState(false)
   const isLoggingIn = useRef(false)
+  const isWaiting = useIsWaiting()
   useRedirect(isLoggingIn)
 
   const send = async () => {
@@ -53,6 +56,7 @@ function Login() {
     isLoggingIn.current = true
     const { success, message } = await login(address, password)
     isLoggingIn.current = false
+    if (success && !isWaiting()) return showBottomToast(message)
     if (success) return navigateToRootTab(navigation, 'Home', { nestedScreen: 'HomeMain' })
     openPromptNow({ type: 'auth.genericError', overrides: { message: message || 'Error al iniciar sesión.' } })
   }

@@ -11,6 +11,7 @@ import { loginScreenStyles as styles } from './loginScreenStyles'
 import { goBack } from './navigationUtils'
 import { SubmitButton } from './SubmitButton'
 import { useFormKeys } from './useFormKeys'
+import { useIsWaiting } from './useIsWaiting'
 
 const MIN_PASSWORD_LENGTH = 8
 
@@ -37,6 +38,7 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess?: () => 
   const { refreshSessionWithToken, loading: isEntering } = useUserContext()
   const { register, loading } = useRegister()
   const { openPromptNow } = useModalManager()
+  const isWaiting = useIsWaiting()
   const [form, setForm] = useState(EMPTY)
   const { email, firstName, password, confirmPassword } = form
   const isBusy = loading || isEntering
@@ -66,7 +68,10 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess?: () => 
             { label: 'Cancelar', action: { type: 'close' }, style: 'cancel' },
           ],
         },
-        handlers: { login: () => navigation.dispatch(StackActions.replace('LoginScreen')) },
+        handlers: {
+          login: () =>
+            isWaiting() ? navigation.dispatch(StackActions.replace('LoginScreen')) : navigation.navigate('LoginScreen'),
+        },
       })
     } else {
       openPromptNow({ type: 'auth.genericError', overrides: { message } })

@@ -8,15 +8,17 @@ import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
 import { navigateToRootTab } from './navigationUtils'
 import { RegisterForm } from './RegisterForm'
+import { useIsWaiting } from './useIsWaiting'
 
 /** The way in for readers without an account. */
 export default function RegisterScreen() {
   const navigation = useNavigation<NavigationProp<RootRouteParams>>()
   const { logSignUp } = useGA4Events()
+  const isWaiting = useIsWaiting()
   const handleGoToLogin = () => navigation.dispatch(StackActions.replace('LoginScreen'))
   const handleRegisterSuccess = () => {
     logSignUp({ method: 'email' })
-    navigateToRootTab(navigation, 'Home', { nestedScreen: 'HomeMain' })
+    if (isWaiting()) navigateToRootTab(navigation, 'Home', { nestedScreen: 'HomeMain' })
   }
 
   return (

@@ -2,10 +2,16 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { modalManager } from '@/application/overlays/modalManager'
 import { renderInApp } from '../../../test/renderInApp'
+import BorrarCuentaScreen from './BorrarCuentaScreen'
+import CuentaScreen from './CuentaScreen'
 import ForgotPasswordScreen from './ForgotPasswordScreen'
 import LoginScreen from './LoginScreen'
 import RegisterScreen from './RegisterScreen'
 
+jest.mock('@/platform/push', () => ({ push: {} }))
+// The account menu fetches the login's code, which tests cannot.
+jest.mock('@/presentation/navigation/LoadedScreen', () => ({ LoadedScreen: () => mockLogin() }))
+const mockLogin = () => <LoginScreen />
 jest.mock('@/platform/secureStore', () => ({
   secureStore: { getItem: async () => null, setItem: async () => {}, deleteItem: async () => {} },
 }))
@@ -127,4 +133,68 @@ it('asks for a new password, and goes back once the reader knows that the link i
   expect(place().name).toBe('ForgotPassword')
   await confirm()
   expect(place().name).toBe('Home')
+})
+
+describe('an answer that comes late', () => {
+  /** Sends a form to a service that answers when told. */
+  const send = async (texts: Record<string, string>, button: string) => {
+    let arrive = (_: unknown) => {}
+    request.mockImplementationOnce(() => new Promise((resolve) => (arrive = (body) => resolve(Response.json(body)))))
+    for (const [label, text] of Object.entries(texts)) type(label, text)
+    await press(button)
+    return async (body: unknown) => {
+      answer(SESSION)
+      await act(async () => arrive(body))
+      await act(() => jest.advanceTimersByTimeAsync(100))
+    }
+  }
+  const LOGIN = { 'Campo de correo electrónico': 'julia@correo.mx', 'Campo de contraseña': 'clave1234' }
+  const ACCOUNT = { 'Correo electrónico': 'julia@correo.mx', Contraseña: 'clave1234' }
+
+  it.each([
+    ['a login', LoginScreen, 'LoginScreen', LOGIN, 'Iniciar sesión', SESSION],
+    [
+      'a registration',
+      RegisterScreen,
+      'Register',
+      { ...ACCOUNT, Nombre: 'Julia', 'Confirmar contraseña': 'clave1234' },
+      'Crear cuenta',
+      { sub: 'u-1', registration_data: { refresh_token: 'refresco' } },
+    ],
+    [
+      'a link to a new password',
+      ForgotPasswordScreen,
+      'ForgotPassword',
+      { 'Correo electrónico': 'julia@correo.mx' },
+      'Enviar Enlace de Recuperación',
+      { code: 1 },
+    ],
+    ['a deleted account', BorrarCuentaScreen, 'BorrarCuentaScreen', ACCOUNT, 'ELIMINAR CUENTA', { code: 1 }],
+  ] as const)('leaves the reader of an article there after %s', async (_, Screen, name, texts, button, body) => {
+    const { place, navigation } = renderInApp(Screen, { name })
+    const arrive = await send(texts, button)
+    act(() => navigation.navigate('NotaA', {} as never))
+    await arrive(body)
+    if (prompt()) await confirm()
+    expect(place().name).toBe('NotaA')
+  })
+
+  it('leaves the reader in the account menu who has closed the login there', async () => {
+    const { place } = renderInApp(CuentaScreen, { name: 'MiCuenta' })
+    const open = async () => {
+      await press('Mi perfil')
+      await press('INICIAR SESIÓN')
+      return send(LOGIN, 'Iniciar sesión')
+    }
+    const arrive = await open()
+    await press('Regresar')
+    await arrive(SESSION)
+    expect(place().name).toBe('MiCuenta')
+
+    await act(() => useUserTypeStore.getState().logout())
+    await (
+      await open()
+    )(SESSION)
+    expect(place().name).toBe('Home')
+  })
 })
