@@ -48,8 +48,11 @@ const readGender = (value: unknown): Gender | undefined => {
   return gender === 'M' || gender === 'F' ? gender : undefined
 }
 
-/** Choices come as text, as a list of one, or as such a list written out, now and then without its quotes. */
-function coerceSingleValue(value: unknown): string {
+/**
+ * Choices, and a name now and then, come as text, as a list of one, or as such a list written out, sometimes without its
+ * quotes.
+ */
+export function coerceSingleValue(value: unknown): string {
   if (Array.isArray(value)) return readText(value[0]).trim()
   const text = readText(value).trim()
   if (!/^\[.*\]$/s.test(text)) return text

@@ -1,5 +1,6 @@
 import type { DataClub, Usuario } from '@/domain/entities/usuario'
 import { isRecord, readRecord, readText } from '../read'
+import { coerceSingleValue } from './parsePianoProfile'
 
 /** The account back end's answer to a login or a token refresh. */
 export function parseUsuario(payload: unknown): Usuario {
@@ -7,8 +8,8 @@ export function parseUsuario(payload: unknown): Usuario {
   return {
     id: readText(sub),
     ppid: '',
-    nombre: readText(given_name),
-    apellido: readText(family_name),
+    nombre: coerceSingleValue(given_name),
+    apellido: coerceSingleValue(family_name),
     email: readText(email),
     tokenPiano: readText(refresh_token),
     accessToken: readText(access_token) || undefined,
