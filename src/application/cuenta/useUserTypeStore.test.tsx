@@ -8,7 +8,7 @@ jest.mock('@/platform/secureStore', () => ({
   secureStore: {
     getItem: async (key: string) => mockEntries.get(key) ?? null,
     setItem: jest.fn(async (key: string, value: string) => void mockEntries.set(key, value)),
-    deleteItem: async (key: string) => void mockEntries.delete(key),
+    deleteItem: jest.fn(async (key: string) => void mockEntries.delete(key)),
   },
 }))
 
@@ -157,6 +157,8 @@ it('ends a session of 30 days at the start, and says so until the reader has ans
 })
 
 it('takes a damaged session for none, and an anonymous reader for the same one each time', async () => {
+  await logIn()
+  useUserTypeStore.setState(useUserTypeStore.getInitialState(), true)
   mockEntries.set('user_data', '{"id":"u-1"').set('user_type', 'registrado')
   await Promise.all([session().loadUserFromStorage(), session().loadUserFromStorage()])
   const { usuario } = session()
@@ -188,6 +190,24 @@ it('deletes an account only when the service says 1, and forgets the reader then
     'Usuario eliminado correctamente',
   )
   expect(session()).toMatchObject({ userType: 'anonimo', usuario: null, loading: false })
+})
+
+it('lets the reader go when the device refuses to delete the session', async () => {
+  const { deleteItem, setItem } = jest.mocked(secureStore)
+  const refuse = () => Promise.reject(new Error('El almacén no responde'))
+  await logIn()
+  for (let i = 0; i < 4; i++) deleteItem.mockImplementationOnce(refuse)
+  await session().logout()
+  expect([...mockEntries.values()].join()).not.toMatch(/secreto|socia/)
+
+  await logIn()
+  for (let i = 0; i < 4; i++) {
+    deleteItem.mockImplementationOnce(refuse)
+    setItem.mockImplementationOnce(refuse)
+  }
+  await session().logout()
+  await session().loadUserFromStorage()
+  expect(session().usuario?.tipoUsuario).toBe('anonimo')
 })
 
 it('renames the reader for good, and leaves the session as old as it was', async () => {

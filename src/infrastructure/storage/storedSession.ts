@@ -8,9 +8,13 @@ const TYPE = 'user_type'
 const REFRESHED_AT = 'user_last_refresh'
 const PROFILE = 'user_profile_data'
 
+/** The reader has left in this run, and must not come back when the device refuses to delete them. */
+let isCleared = false
+
 /** The reader's session in the device's secure store. */
 export const storedSession = {
   async read(): Promise<Usuario | null> {
+    if (isCleared) return null
     const [data, type, refreshedAt] = await Promise.all(
       [DATA, TYPE, REFRESHED_AT].map((key) => secureStore.getItem(key)),
     )
@@ -30,11 +34,15 @@ export const storedSession = {
 
   writeType: (type: UserType) => secureStore.setItem(TYPE, type),
 
-  writeUsuario: ({ devices: _, ...usuario }: Usuario) => secureStore.setItem(DATA, JSON.stringify(usuario)),
+  writeUsuario({ devices: _, ...usuario }: Usuario) {
+    isCleared = false
+    return secureStore.setItem(DATA, JSON.stringify(usuario))
+  },
 
   /** Takes the reader's profile along. Never rejects. */
   async clear() {
-    await Promise.allSettled([DATA, TYPE, REFRESHED_AT, PROFILE].map((key) => secureStore.deleteItem(key)))
+    isCleared = true
+    await Promise.allSettled([DATA, TYPE, REFRESHED_AT, PROFILE].map(forget))
   },
 
   /** The profile as it was when this reader last saw it. */
@@ -55,6 +63,9 @@ export const storedSession = {
 
   clearProfile: () => secureStore.deleteItem(PROFILE),
 }
+
+/** The next start takes an empty entry for none. */
+const forget = (key: string) => secureStore.deleteItem(key).catch(() => secureStore.setItem(key, ''))
 
 type Stored = string | null | undefined
 
