@@ -3,7 +3,7 @@ import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain
 import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
 import { onReaderChange } from './readerChange'
-import { useUserTypeStore, whenRestored } from './useUserTypeStore'
+import { keepNames, useUserTypeStore, whenRestored } from './useUserTypeStore'
 
 interface ProfileState {
   /** At first as this reader last saw it, then as the account back end has it. */
@@ -68,6 +68,7 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
         return result
       }
       keep(userId, { ...get().profileData, ...data })
+      await keepNames(userId, data)
       return result
     },
 

@@ -256,22 +256,23 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       if (!result.success) return fail(result.message)
       const answer = { success: true, message: result.message }
       set({ loading: false })
-      const current = get().usuario
-      // Who logged out meanwhile must not come back with the new name.
-      if (current?.id !== usuario.id) return answer
-      const renamed = {
-        ...current,
-        nombre: data.firstName || current.nombre,
-        apellido: data.lastName || current.apellido,
-      }
-      set({ usuario: renamed })
-      await storedSession
-        .writeUsuario(renamed)
-        .catch((error: unknown) => log.warn('[updateProfile] The new names were not stored', error))
+      await keepNames(usuario.id, data)
       return answer
     },
   }
 })
+
+/** The session greets by the names that the account back end has taken. Never rejects. */
+export async function keepNames(id: string, { firstName, lastName }: ProfileUpdateData) {
+  const current = useUserTypeStore.getState().usuario
+  // Who logged out meanwhile must not come back with the new name.
+  if (current?.id !== id) return
+  const usuario = { ...current, nombre: firstName || current.nombre, apellido: lastName || current.apellido }
+  useUserTypeStore.setState({ usuario })
+  await storedSession
+    .writeUsuario(usuario)
+    .catch((error: unknown) => log.warn('[keepNames] The new names were not stored', error))
+}
 
 const isExpired = (refreshedAt: number) => Date.now() - refreshedAt >= EXPIRED_MS
 

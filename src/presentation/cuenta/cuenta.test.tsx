@@ -105,6 +105,16 @@ describe('the profile form', () => {
     expect(useUserTypeStore.getState().usuario).toMatchObject({ nombre: 'Julieta' })
   })
 
+  it('keeps a new name of which only the second request is lost', async () => {
+    renderInApp(<UserProfile />, { user: { id: 'u-1' } })
+    await settle()
+    fireEvent.changeText(screen.getByLabelText('Nombre'), 'Julieta')
+    request.mockResolvedValueOnce(Response.json({ code: 1 })).mockRejectedValueOnce(new TypeError('Failed to fetch'))
+    await save()
+    expect(bodies('/user/update/')).toHaveLength(2)
+    expect(useUserTypeStore.getState().usuario).toMatchObject({ nombre: 'Julieta' })
+  })
+
   it('says nothing of a save to whoever has left meanwhile', async () => {
     renderInApp(<UserProfile />, { user: { id: 'u-1' } })
     await settle()
