@@ -192,6 +192,37 @@ it('deletes an account only when the service says 1, and forgets the reader then
   expect(session()).toMatchObject({ userType: 'anonimo', usuario: null, loading: false })
 })
 
+describe('a deletion whose answer is lost', () => {
+  const LIVING = { data: { uid: 'u-1', first_name: 'Socorro' } }
+  const remove = () => session().borrarCuenta('Socia@example.com', 'clave1234')
+  const serve = (profile: object, login: object) =>
+    request.mockImplementation(async (url) => {
+      if (String(url).includes('/user/delete/')) return offline()
+      return Response.json(String(url).includes('/user/get/') ? profile : login)
+    })
+
+  it.each([
+    ['nobody knows the account any more', { code: 0 }, { code: 0 }, 'anonimo'],
+    ['the account is there', LIVING, { code: 0 }, 'registrado'],
+    ['the account has no profile', { code: 0 }, SOCIA, 'registrado'],
+    ['the service is in trouble', { code: 0, error: 'Mantenimiento' }, { code: 0 }, 'registrado'],
+  ])('was done only when %s', async (_, profile, login, userType) => {
+    await logIn()
+    serve(profile, login)
+    expect((await remove()).success).toBe(userType === 'anonimo')
+    expect(session()).toMatchObject({ userType, loading: false, sessionExpired: false })
+  })
+
+  it('is found out at the next attempt when there was no connection', async () => {
+    await logIn()
+    request.mockImplementation(offline)
+    expect(await remove()).toMatchObject({ success: false, message: expect.stringContaining('conexión') })
+    answer({ code: 0 })
+    expect(await remove()).toEqual({ success: true, message: 'Usuario eliminado correctamente' })
+    expect(session().userType).toBe('anonimo')
+  })
+})
+
 it('lets the reader go when the device refuses to delete the session', async () => {
   const { deleteItem, setItem } = jest.mocked(secureStore)
   const refuse = () => Promise.reject(new Error('El almacén no responde'))

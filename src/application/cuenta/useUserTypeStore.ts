@@ -16,6 +16,7 @@ import { storedSession } from '@/infrastructure/storage/storedSession'
 import { log } from '@/shared/lib/log'
 import { errorText } from '@/shared/utils/errorText'
 import { keepUnchanged } from '../common/resource'
+import { deleteAccount } from './deleteAccount'
 import { currentDevice, initialDevice } from './deviceInfo'
 import { announceReaderChange, followReader } from './readerChange'
 
@@ -224,7 +225,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     async borrarCuenta(email, password) {
       set({ loading: true, error: null })
       try {
-        const { success, message } = await pianoApi.deleteAccount(email, password)
+        const { success, message } = await deleteAccount(get().usuario, email, password)
         if (success) {
           await get().logout()
           set({ loading: false })

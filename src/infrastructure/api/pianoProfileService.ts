@@ -10,6 +10,12 @@ export const AGE_RANGES = ['18-24', '25-34', '35-44', '45-54', '55-64', '65+']
 
 const LIMITS = { timeout: 15_000, maxContentLengthBytes: 512_000 }
 
+interface ProfileResult extends AccountResult {
+  profile?: PianoProfile
+  /** The back end has no such account. */
+  isUnknown?: boolean
+}
+
 type ProfileCheck = { valid: true } | { valid: false; error: string }
 
 /** The reader's profile at the account back end. Failures come back as results. */
@@ -20,10 +26,12 @@ export class PianoProfileService {
     return (this.instance ??= new PianoProfileService())
   }
 
-  async getUserProfile(idPiano: string): Promise<AccountResult & { profile?: PianoProfile }> {
+  async getUserProfile(idPiano: string): Promise<ProfileResult> {
     try {
       const reply = await readAccountReply(await piano.send('/user/get/', { query: { uuid: idPiano }, ...LIMITS }))
-      if (isRefusal(reply)) return refused(reply, 'Error al obtener el perfil')
+      if (isRefusal(reply)) {
+        return { ...refused(reply, 'Error al obtener el perfil'), isUnknown: reply.code === 0 && !reply.error }
+      }
       const record = isRecord(reply.data) ? reply.data : reply
       // Taken for a profile, an empty answer would write the form's first values over the real ones.
       if (!Object.keys(record).length) throw new ApiError(INVALID_REPLY)
