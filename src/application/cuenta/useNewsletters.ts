@@ -5,6 +5,24 @@ import { log } from '@/shared/lib/log'
 import { useModalManager } from '../overlays/ModalManagerProvider'
 import { useUserContext } from './UserProvider'
 
+/** What the reader last chose, while a change is on its way: by address and newsletter. */
+const choices = new Map<string, boolean>()
+
+/** One change after the other, up to the last choice: two at once could overtake each other. */
+async function sendChoice(key: string, { uid, isSubscribed }: Newsletter, email: string) {
+  let failure: unknown
+  try {
+    while (choices.get(key) !== isSubscribed) {
+      await newsletterStore.toggleSubscription(uid, email, isSubscribed)
+      isSubscribed = !isSubscribed
+    }
+  } catch (error) {
+    failure = error
+  }
+  choices.delete(key)
+  return { isSubscribed, failure }
+}
+
 /** The newsletters as the reader takes them; nothing is asked for one without an e-mail address. */
 export function useNewsletters() {
   const { usuario, isLoggedIn } = useUserContext()
@@ -19,24 +37,33 @@ export function useNewsletters() {
     meta: { ofReader: true },
   })
 
-  const toggle = async ({ uid, name, isSubscribed }: Newsletter) => {
-    const mark = (isMarked: boolean) =>
+  const toggle = async (newsletter: Newsletter) => {
+    const { uid, name } = newsletter
+    const mark = (isSubscribed: boolean) =>
       client.setQueryData<Newsletter[]>(queryKey, (list) =>
-        list?.map((other) => (other.uid === uid ? { ...other, isSubscribed: isMarked } : other)),
+        list?.map((other) => (other.uid === uid ? { ...other, isSubscribed } : other)),
       )
+    const key = `${email} ${uid}`
+    const isOnItsWay = choices.has(key)
+    const choice = !(choices.get(key) ?? newsletter.isSubscribed)
+    choices.set(key, choice)
     // A list on its way does not know the change yet.
     await client.cancelQueries({ queryKey })
     // The button shows the change at once, and takes it back if it fails.
-    mark(!isSubscribed)
-    const message = `${isSubscribed ? 'Te has desuscrito de' : 'Te has suscrito a'} "${name}"`
-    try {
-      await newsletterStore.toggleSubscription(uid, email, isSubscribed)
-      openPromptNow({ type: 'newsletters.toggleSuccess', overrides: { message } })
-    } catch (failure) {
+    mark(choice)
+    if (isOnItsWay) return
+
+    const { isSubscribed, failure } = await sendChoice(key, newsletter, email)
+    mark(isSubscribed)
+    if (failure) {
       log.error('Error toggling subscription:', failure)
-      mark(isSubscribed)
       openPromptNow({ type: 'newsletters.toggleError' })
+      // The change may have arrived, and only its answer been lost.
+      void client.invalidateQueries({ queryKey })
+      return
     }
+    const message = `${isSubscribed ? 'Te has suscrito a' : 'Te has desuscrito de'} "${name}"`
+    openPromptNow({ type: 'newsletters.toggleSuccess', overrides: { message } })
   }
 
   return { newsletters: data, error, isLoading, refetch, toggle }

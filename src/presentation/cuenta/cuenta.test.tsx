@@ -252,6 +252,29 @@ describe('the newsletters', () => {
     expect(screen.getByRole('switch', { name: 'Sobremesa' })).not.toBeChecked()
   })
 
+  it('ends as the button says, however quickly it was pressed', async () => {
+    const arrivals: (() => void)[] = []
+    request.mockImplementation(async (url) => {
+      const address = String(url)
+      if (address.includes('/email/')) return Response.json([])
+      if (!address.endsWith('/Suscribe/')) {
+        return Response.json(address.endsWith('/Newsletters') ? NEWSLETTERS : { accessToken: 'crm' })
+      }
+      return new Promise((resolve) => arrivals.push(() => resolve(new Response(''))))
+    })
+    await open()
+    await toggle('La mañana')
+    await toggle('La mañana')
+    expect(bodies('/Suscribe/')).toHaveLength(1)
+    for (let i = 0; i < 2; i++) {
+      await act(async () => arrivals[i]!())
+      await settle()
+    }
+    expect(bodies('/Suscribe/').map(({ type }) => type)).toEqual(['A', 'B'])
+    expect(screen.getByRole('switch', { name: 'La mañana' })).not.toBeChecked()
+    expect(prompt()).toMatchObject({ message: 'Te has desuscrito de "La mañana"' })
+  })
+
   it('keeps a change that is made while the list is being refreshed', async () => {
     let arrive = () => {}
     const isWaiting = new Promise<void>((resolve) => (arrive = resolve))
