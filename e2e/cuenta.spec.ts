@@ -23,8 +23,6 @@ test('a reader logs in, is still there after a restart, and leaves nothing behin
   await page.getByRole('alert').getByRole('button', { name: 'Cerrar sesión' }).tap()
   await page.getByRole('button', { name: 'OK' }).tap()
   await expect(page.getByText('Invitado')).toBeVisible()
-  // A closed dialog is followed by a step back in the history, which would end a reload on its way.
-  await page.waitForFunction(() => !(history.state as { isSpare?: boolean } | null)?.isSpare)
   await page.reload()
   await expect(page.getByText('Invitado')).toBeVisible()
 })

@@ -104,7 +104,7 @@ export function createUserProfileStyles(width: number, multiplier = 1) {
     // What stands side by side goes below each other when large text needs the whole width.
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.sm },
     name: { flexGrow: 1, flexBasis: letter * 7 },
-    phone: { flexGrow: 1, flexBasis: letter * 8 },
+    phone: { flexGrow: 1, flexBasis: letter * 9 + 2 * SPACING.sm },
     label: { ...regular('sm'), marginBottom: SPACING.xxsLg, color: colors.gris60 },
     field,
     fixedField: { backgroundColor: colors.gris08 },
