@@ -1,4 +1,4 @@
-import type { PodcastEpisode, PodcastEpisodes } from '@/domain/entities/podcast'
+import type { PodcastEpisode, PodcastEpisodes, PodcastShow } from '@/domain/entities/podcast'
 import { fetchShowEpisodes } from '@/infrastructure/api/podcastService'
 import { asyncStorageService } from '@/infrastructure/storage/asyncStorageService'
 import { log } from '@/shared/lib/log'
@@ -9,6 +9,7 @@ import { episodesRestored, useEpisodeStore } from './useEpisodeStore'
 import { showsRestored, useShowsStore } from './useShowsStore'
 
 const CACHE_MS = 6 * 3_600_000
+export const NO_EPISODES = 'No se pudieron obtener los episodios'
 const META_KEY = 'podcast_episodes_meta'
 const keyOf = (showId: string) => `podcast_episodes_${showId}`
 
@@ -46,15 +47,14 @@ export class PodcastEpisodeService {
   /** Asks the host when new episodes are due; with `force` in any case, for the shows as well. Never rejects. */
   async fetchEpisodes(force = false) {
     await Promise.all([showsRestored, episodesRestored])
-    if (!force) {
-      const { data, lastFetchTime } = useEpisodeStore.getState()
-      const episodes = data ?? (await this.readCachedEpisodes())
-      const isOld = !data && episodes && Date.now() - episodes.fechaActualizacion >= CACHE_MS
+    if (!useEpisodeStore.getState().data) {
+      const data = await this.readCachedEpisodes()
+      const isOld = !data || Date.now() - data.fechaActualizacion >= CACHE_MS
       // Meanwhile the host may have answered somebody else.
-      useEpisodeStore.setState((now) => (now.data ? now : { data: episodes }))
-      if (episodes && !isOld && !this.shouldFetchAt8AM(lastFetchTime)) return
+      useEpisodeStore.setState((now) => (now.data ? now : { data, lastFetchTime: isOld ? 0 : now.lastFetchTime }))
     }
-    await this.resource.load(force)
+    const { data, lastFetchTime } = useEpisodeStore.getState()
+    if (force || this.shouldFetchAt8AM(lastFetchTime) || data?.failedShows?.length) await this.resource.load(force)
   }
 
   private async performFetch(force: boolean): Promise<PodcastEpisodes> {
@@ -62,31 +62,46 @@ export class PodcastEpisodeService {
     const shows = useShowsStore.getState().data?.shows
     if (!shows?.length) throw new Error('No hay shows disponibles para obtener episodios')
 
-    const answers = await Promise.allSettled(shows.map(fetchShowEpisodes))
+    const { data, lastFetchTime } = useEpisodeStore.getState()
+    const areDue = force || this.shouldFetchAt8AM(lastFetchTime)
+    const heldOf = ({ titulo }: PodcastShow) => data?.episodes.filter(({ showTitle }) => showTitle === titulo) ?? []
+    const ask = async (show: PodcastShow) => {
+      // Who has answered already is left alone while the others are asked again.
+      if (!areDue && !data?.failedShows?.includes(show._id)) return heldOf(show)
+      const episodes = await fetchShowEpisodes(show)
+      if (!episodes.length && (show.episodios || heldOf(show).length)) throw new Error('The list is empty')
+      return episodes
+    }
+
+    const answers = await Promise.allSettled(shows.map(ask))
     // Every podcast has episodes: a host that knows none at all is mistaken.
     const hasEpisodes = answers.some((answer) => answer.status === 'fulfilled' && answer.value.length > 0)
-    if (!hasEpisodes) throw new Error('No se pudieron obtener los episodios')
+    if (!hasEpisodes) throw new Error(NO_EPISODES)
 
-    const held = useEpisodeStore.getState().data?.episodes ?? []
+    const failedShows: string[] = []
     const byShow = new Map<string, PodcastEpisode[]>(
-      shows.map(({ _id, titulo }, i) => {
+      shows.map((show, i) => {
         const answer = answers[i]!
-        if (answer.status === 'fulfilled') return [_id, answer.value]
-        log.warn(`❌ [EpisodeService] Error processing episodes for show ${titulo}:`, answer.reason)
-        // A show that does not answer keeps what it had.
-        return [_id, held.filter(({ showTitle }) => showTitle === titulo)]
+        if (answer.status === 'fulfilled') return [show._id, answer.value]
+        log.warn(`❌ [EpisodeService] Error processing episodes for show ${show.titulo}:`, answer.reason)
+        failedShows.push(show._id)
+        return [show._id, heldOf(show)]
       }),
     )
-    void this.saveCachedEpisodes(byShow)
-    return { episodes: [...byShow.values()].flat(), fechaActualizacion: Date.now() }
+    const fechaActualizacion = areDue ? Date.now() : lastFetchTime
+    void this.saveCachedEpisodes(byShow, { fechaActualizacion, failedShows })
+    return { episodes: [...byShow.values()].flat(), fechaActualizacion, failedShows }
   }
 
   /** One entry a show: the device does not give back very large ones. */
-  private async saveCachedEpisodes(byShow: Map<string, PodcastEpisode[]>) {
-    const fechaActualizacion = Date.now()
+  private async saveCachedEpisodes(
+    byShow: Map<string, PodcastEpisode[]>,
+    about: Pick<PodcastEpisodes, 'fechaActualizacion' | 'failedShows'>,
+  ) {
     const showIds = [...byShow].flatMap(([showId, episodes]) => (episodes.length ? [showId] : []))
+    const { fechaActualizacion } = about
     await Promise.allSettled([
-      asyncStorageService.storeData(META_KEY, { showIds, fechaActualizacion }),
+      asyncStorageService.storeData(META_KEY, { showIds, ...about }),
       ...showIds.map((showId) =>
         asyncStorageService.storeData(keyOf(showId), { episodes: byShow.get(showId), fechaActualizacion }),
       ),
@@ -96,10 +111,11 @@ export class PodcastEpisodeService {
   /** Whatever their age: without a connection, old episodes are better than none. */
   private async readCachedEpisodes(): Promise<PodcastEpisodes | null> {
     const meta = await read(META_KEY)
-    const shows = await Promise.all(showIdsIn(meta).map((showId) => read(keyOf(showId))))
+    const shows = await Promise.all(idsIn(meta, 'showIds').map((showId) => read(keyOf(showId))))
     const episodes = shows.flatMap((show) => readList(readAt(show, 'episodes'), readStoredEpisode))
     if (!episodes.length) return null
-    return { episodes, fechaActualizacion: readNumber(readAt(meta, 'fechaActualizacion'), 0) }
+    const fechaActualizacion = readNumber(readAt(meta, 'fechaActualizacion'), 0)
+    return { episodes, fechaActualizacion, failedShows: idsIn(meta, 'failedShows') }
   }
 
   /** There is one timer, however many screens ask for it. */
@@ -115,12 +131,13 @@ export class PodcastEpisodeService {
 
   async clearCache() {
     useEpisodeStore.getState().clearData()
-    const keys = [META_KEY, ...showIdsIn(await read(META_KEY)).map(keyOf)]
+    const keys = [META_KEY, ...idsIn(await read(META_KEY), 'showIds').map(keyOf)]
     await Promise.allSettled(keys.map(asyncStorageService.removeData))
   }
 }
 
 const read = (key: string) => asyncStorageService.getData<unknown>(key).catch(() => null)
-const showIdsIn = (meta: unknown) => readList(readAt(meta, 'showIds'), (showId) => readText(showId) || null)
+const idsIn = (meta: unknown, list: 'showIds' | 'failedShows') =>
+  readList(readAt(meta, list), (showId) => readText(showId) || null)
 
 export const podcastEpisodeService = PodcastEpisodeService.getInstance()

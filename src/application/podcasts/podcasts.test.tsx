@@ -82,6 +82,31 @@ it('a failed refresh takes nothing away', async () => {
   }
 })
 
+it('asks a show that failed, or came empty, again at the next visit, also after a restart, and leaves the others', async () => {
+  const CINE = `${HOST}/cine/episodes`
+  const visit = async (reply: unknown) => {
+    request.mockClear()
+    replies[CINE] = reply
+    await podcastEpisodeService.fetchEpisodes()
+    return request.mock.calls.map(([url]) => url)
+  }
+  await visit(undefined)
+  expect(titles()).toEqual(['lunes', 'martes'])
+  expect(held().data?.failedShows).toEqual(['cine'])
+
+  useEpisodeStore.setState({ data: null })
+  expect(await visit([episode('estreno', '2026-03-01')])).toEqual([CINE])
+  expect(titles()).toEqual(['lunes', 'martes', 'estreno'])
+  expect(await visit([])).toEqual([])
+
+  jest.setSystemTime(at(8, 1))
+  expect(await visit([])).toHaveLength(2)
+  expect(titles()).toEqual(['lunes', 'martes', 'estreno'])
+  expect(await visit([episode('otra', '2026-03-06')])).toEqual([CINE])
+  expect(titles()).toEqual(['lunes', 'martes', 'otra'])
+  expect(await visit([])).toEqual([])
+})
+
 it('without shows there is nothing to ask for', async () => {
   replies = { [HOST]: { message: 'Internal error' } }
   await podcastEpisodeService.fetchEpisodes()

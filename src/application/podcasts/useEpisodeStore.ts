@@ -10,7 +10,7 @@ interface EpisodeState {
   loading: boolean
   /** Why the last load failed; "" when it did not. The episodes from before stay beside it. */
   error: string
-  /** When the host last answered; 0 for never. */
+  /** When all shows were last asked; 0 for never. */
   lastFetchTime: number
   /** What the host has just answered. */
   setData: (data: PodcastEpisodes) => void
@@ -30,7 +30,7 @@ export const useEpisodeStore = create<EpisodeState>((set, get) => ({
   loading: false,
   error: '',
   lastFetchTime: 0,
-  setData: (data) => set({ data, loading: false, error: '', lastFetchTime: Date.now() }),
+  setData: (data) => set({ data, loading: false, error: '', lastFetchTime: data.fechaActualizacion }),
   setLoading: (loading) => set({ loading }),
   setError: (error) => set({ error, loading: false }),
   clearData: () => set({ data: null, loading: false, error: '', lastFetchTime: 0 }),

@@ -6,6 +6,7 @@ import { podcastEpisodeService } from './podcastEpisodeService'
 import { useEpisodeStore } from './useEpisodeStore'
 
 const NONE: PodcastEpisode[] = []
+const NOBODY: string[] = []
 
 /** The latest episodes, for a screen, which is there to see the next morning's as well. */
 export function usePodcastEpisodes() {
@@ -21,6 +22,8 @@ export function usePodcastEpisodes() {
     /** Also before the first request is on its way. */
     loading: loading || !(data || error),
     error,
+    /** By their id. What there is of these shows is from before. */
+    failedShows: data?.failedShows ?? NOBODY,
     refreshEpisodes: () => podcastEpisodeService.fetchEpisodes(true),
     getEpisodesByShow,
   }

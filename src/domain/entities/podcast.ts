@@ -42,5 +42,8 @@ export interface PodcastShows {
 /** Show after show, each in the host's order. */
 export interface PodcastEpisodes {
   episodes: PodcastEpisode[]
+  /** When all shows were asked. */
   fechaActualizacion: number
+  /** The `_id` of each show that has not answered since. */
+  failedShows?: string[]
 }

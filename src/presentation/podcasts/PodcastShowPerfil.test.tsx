@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { podcastEpisodeService } from '@/application/podcasts/podcastEpisodeService'
 import { useEpisodeStore } from '@/application/podcasts/useEpisodeStore'
 import { useShowsStore } from '@/application/podcasts/useShowsStore'
 import { parsePodcast } from '@/shared/utils/parsers/parsePodcast'
@@ -12,4 +13,22 @@ it.each(['65a1', 'la-mesa'])('a link may call a show "%s"', async (showId) => {
   useEpisodeStore.getState().setData({ episodes: [], fechaActualizacion: Date.now() })
   renderInApp(PodcastShowPerfil, { name: 'PodcastShowPerfil', params: { showId } })
   await screen.findByRole('heading', { name: 'La Mesa' })
+})
+
+it('offers to try again when this show alone did not answer', async () => {
+  const shows = ['mesa', 'cine'].map((_id) => ({ _id, title: _id }))
+  let isDown = true
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    const [showId] = String(url).split('/').slice(-2)
+    if (showId === 'mesa' && isDown) return new Response('', { status: 500 })
+    const isList = !String(url).endsWith('/episodes')
+    return Response.json(isList ? shows : [{ _id: showId, title: `Lo nuevo de ${showId}`, audio: '/a' }])
+  })
+  useShowsStore.setState({ data: parsePodcast(shows) })
+  await podcastEpisodeService.clearCache()
+  renderInApp(PodcastShowPerfil, { name: 'PodcastShowPerfil', params: { showId: 'mesa' } })
+  const retry = await screen.findByRole('button', { name: 'Intentar de nuevo' })
+  isDown = false
+  fireEvent.press(retry)
+  await screen.findByText('Lo nuevo de mesa')
 })

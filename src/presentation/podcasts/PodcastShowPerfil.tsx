@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useScreenFrame } from '@/application/layout/screenFrame'
+import { NO_EPISODES } from '@/application/podcasts/podcastEpisodeService'
 import { usePodcastAudio } from '@/application/podcasts/usePodcastAudio'
 import { newestFirst } from '@/application/podcasts/useEpisodeStore'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
@@ -17,12 +18,15 @@ import { PodcastHome } from './PodcastHome'
 
 /** One show with its latest episodes. */
 export default function PodcastShowPerfil({ route }: { route: { params?: RootRouteParams['PodcastShowPerfil'] } }) {
-  const { allEpisodes, loading, error, refreshEpisodes } = usePodcastEpisodes()
   // A link brings no more than the show's name.
   const { show: given, showId } = route.params ?? {}
   const show = usePodcastShow(showId ?? given?._id) ?? given
+  const { allEpisodes, loading, error: failure, failedShows, refreshEpisodes } = usePodcastEpisodes()
+  const error = failure || (show && failedShows.includes(show._id) ? NO_EPISODES : '')
+  const title = show?.titulo.toLowerCase()
+  const episodes = newestFirst(allEpisodes.filter(({ showTitle }) => showTitle.toLowerCase() === title))
   useScreenFrame({ title: show?.titulo })
-  if (loading && !allEpisodes.length) return <ShowLoading />
+  if (loading && !episodes.length) return <ShowLoading />
   return (
     <View style={styles.screen}>
       <ScreenContent
@@ -34,9 +38,9 @@ export default function PodcastShowPerfil({ route }: { route: { params?: RootRou
         // A show that is no longer there leads to the others.
         empty={<PodcastHome />}
       >
-        {show && (allEpisodes.length > 0 || !error) && (
+        {show && (episodes.length > 0 || !error) && (
           <ScreenErrorBoundary screenName="PodcastShowPerfil">
-            <Show show={show} allEpisodes={allEpisodes} />
+            <Show show={show} episodes={episodes} />
           </ScreenErrorBoundary>
         )}
       </ScreenContent>
@@ -53,9 +57,7 @@ const ShowLoading = () => (
   </View>
 )
 
-function Show({ show, allEpisodes }: { show: PodcastShow; allEpisodes: PodcastEpisode[] }) {
-  const title = show.titulo.toLowerCase()
-  const episodes = newestFirst(allEpisodes.filter(({ showTitle }) => showTitle.toLowerCase() === title))
+function Show({ show, episodes }: { show: PodcastShow; episodes: PodcastEpisode[] }) {
   const { playEpisode } = usePodcastAudio()
   const handleEpisodePress = (episode: PodcastEpisode) => playEpisode(episode, episodes)
   return (
