@@ -31,6 +31,8 @@ export function BottomControls(props: BottomControlsProps) {
   const { bottom } = useSafeAreaInsets()
   const [isStripOpen, setIsStripOpen] = useState(true)
   const [opacity] = useState(() => new Animated.Value(1))
+  /** The tap that calls them back is meant for the page, and so is the second one of two. */
+  const [takesTouches, setTakesTouches] = useState(true)
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {
@@ -39,7 +41,9 @@ export function BottomControls(props: BottomControlsProps) {
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: true,
     })
-    fade.start()
+    fade.start(({ finished }) => {
+      if (finished) setTakesTouches(isVisible)
+    })
     return () => fade.stop()
   }, [isVisible, opacity])
 
@@ -57,7 +61,11 @@ export function BottomControls(props: BottomControlsProps) {
         />
       )}
       {/* A key that reaches what has faded brings it back. */}
-      <Animated.View pointerEvents={isVisible ? 'box-none' : 'none'} onFocus={onShow} style={{ opacity }}>
+      <Animated.View
+        pointerEvents={isVisible && takesTouches ? 'box-none' : 'none'}
+        onFocus={onShow}
+        style={{ opacity }}
+      >
         {showThumbnails && (
           <ThumbnailStrip
             pages={pages}

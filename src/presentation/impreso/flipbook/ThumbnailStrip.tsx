@@ -1,5 +1,5 @@
 import { memo, useEffect, useRef } from 'react'
-import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native'
 import type { FlipbookViewItem } from '@/domain/entities/flipbook'
 import OptimizedImage from '@/presentation/atoms/OptimizedImage'
 import { colors } from '@/presentation/theme/colors'
@@ -48,7 +48,7 @@ export const ThumbnailStrip = memo(function ThumbnailStrip({
 
   if (!isExpanded || !pages.length) return null
   return (
-    <View pointerEvents="box-none">
+    <>
       <RoundButton label="Ocultar miniaturas" sign="×" onPress={onCollapse} style={styles.collapse} />
       <ScrollView
         ref={strip}
@@ -68,7 +68,7 @@ export const ThumbnailStrip = memo(function ThumbnailStrip({
           />
         ))}
       </ScrollView>
-    </View>
+    </>
   )
 })
 
