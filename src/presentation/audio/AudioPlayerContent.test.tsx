@@ -72,6 +72,13 @@ it('seeks to where the finger leaves the bar, and not for a mere touch', () => {
   expect(screen.getByLabelText('Progreso: 50%')).toBeOnTheScreen()
   fireEvent(bar, 'responderRelease', at(40 + 335))
   expect(sounds[0]!.seek).toHaveBeenCalledWith(50)
+
+  // A quick finger is gone before its last movement is drawn.
+  act(() => {
+    fireEvent(bar, 'responderMove', at(40 + 67))
+    fireEvent(bar, 'responderRelease', at(40 + 67))
+  })
+  expect(sounds[0]!.seek).toHaveBeenLastCalledWith(10)
 })
 
 it('goes from the fastest speed to the normal one', () => {

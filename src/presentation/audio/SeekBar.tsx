@@ -27,18 +27,23 @@ export function SeekBar() {
   const duration = useAudio((player) => player.duration)
   const { width: windowWidth } = useWindowDimensions()
   const width = useRef(0)
-  /** The finger's place as a share of the track, until it is lifted. */
+  /** The finger's place as a share of the track, until it is lifted. It may be gone before that is drawn. */
+  const finger = useRef<number | null>(null)
   const [dragged, setDragged] = useState<number | null>(null)
 
   const heard = useAudio((player) => Math.min(1, player.progress))
   const progress = dragged ?? heard
+  const drag = (place: number | null) => {
+    finger.current = place
+    setDragged(place)
+  }
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     const left = (windowWidth - width.current) / 2
-    setDragged(Math.max(0, Math.min(1, (nativeEvent.pageX - left) / width.current)))
+    drag(Math.max(0, Math.min(1, (nativeEvent.pageX - left) / width.current)))
   }
   const release = () => {
-    if (dragged !== null) useAudio.getState().seek(dragged * duration)
-    setDragged(null)
+    if (finger.current !== null) useAudio.getState().seek(finger.current * duration)
+    drag(null)
   }
   const percent = Math.round(progress * 100)
   const { times, time } = usePodcastPlayerStyles()
@@ -61,7 +66,7 @@ export function SeekBar() {
         onResponderTerminationRequest={() => false}
         onResponderMove={follow}
         onResponderRelease={release}
-        onResponderTerminate={() => setDragged(null)}
+        onResponderTerminate={() => drag(null)}
         style={styles.strip}
       >
         <View style={styles.track}>
