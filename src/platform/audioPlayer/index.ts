@@ -65,10 +65,11 @@ export const openSound: OpenSound = (firstUrl, onReport) => {
       void player?.seekTo(position)
     },
     replace(next) {
-      pause()
+      isWanted = false
+      // With a player of its own: the old one's last reports, still on their way, would pass for the new sound's.
+      close()
       url = next
       last = START
-      player?.replace(url)
     },
     setRate(wanted) {
       rate = wanted
