@@ -69,6 +69,12 @@ it('goes on where the reader stopped, and begins anew what was heard to its end'
   expect(last().seek).not.toHaveBeenCalled()
 })
 
+it('knows the place of a sound that is cut off in its middle', () => {
+  play(track('CORTADO', 'podcast'))
+  for (const position of [14, 16, 29, 31, 32]) last().report({ position })
+  expect(usePodcastAudioStore.getState().listened.CORTADO).toMatchObject({ lastPosition: 31, duration: 100 })
+})
+
 it('keeps the speed of articles and that of podcasts apart', () => {
   play(track('NOTA'))
   setRate(1.5)

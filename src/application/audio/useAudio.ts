@@ -32,6 +32,7 @@ interface Audio extends AudioPlaybackStatus {
 }
 
 const { SKIP_SECONDS } = AUDIO_CONFIG
+const KEEP_EVERY_SECONDS = 15
 
 const isPodcast = (track: AudioTrack | null) => track?.domain === 'podcast'
 const listenedOf = (track: AudioTrack) => (isPodcast(track) ? usePodcastAudioStore : useAudioTracksStore).getState()
@@ -119,9 +120,13 @@ void Promise.all([audioTracksRestored, podcastAudioRestored]).then(takeUp)
 /** Sound is heard, or is on its way. */
 export const isOn = ({ isPlaying, isLoading }: AudioPlaybackStatus) => isPlaying || isLoading
 
-// Where the reader stopped. Of a track that has been unloaded, only the status before still knows.
+const partOf = ({ currentTime }: AudioPlaybackStatus) => Math.floor(currentTime / KEEP_EVERY_SECONDS)
+
+// Where the reader stopped. Of a track that has been unloaded, only the status before still knows. A phone whose battery
+// ends, or a page that is closed, stops without a word.
 useAudio.subscribe((now, before) => {
-  if (!isOn(before) || isOn(now)) return
+  const hasStopped = isOn(before) && !isOn(now)
+  if (!hasStopped && !(now.isPlaying && partOf(now) !== partOf(before))) return
   const { currentTrack, currentTime, duration } = now.currentTrack === before.currentTrack ? now : before
   if (currentTrack && currentTime) listenedOf(currentTrack).updateProgress(currentTrack.id, currentTime, duration)
 })
