@@ -57,14 +57,15 @@ it('a download made before the last start is read back takes none of the others 
   jest.useRealTimers()
   const stored = { trackId: 'A', localPath: '/a.mp3', sizeBytes: 100, isComplete: true }
   await AsyncStorage.setItem('nota-audio-storage', JSON.stringify({ downloads: { A: stored, B: { trackId: 'B' } } }))
-  let store = useAudioTracksStore
+  let fresh!: typeof import('./useAudioTracksStore')
   jest.isolateModules(() => {
-    store = jest.requireActual<typeof import('./useAudioTracksStore')>('./useAudioTracksStore').useAudioTracksStore
+    fresh = jest.requireActual('./useAudioTracksStore')
   })
-  await store.getState().addDownload('C', 'https://audio.test/c.mp3', '/c.mp3', 20)
-  const { getLocalPath, getTotalDownloadSize, removeDownload } = store.getState()
+  const { addDownload, getLocalPath, getTotalDownloadSize, removeDownload } = fresh.useAudioTracksStore.getState()
+  addDownload('C', 'https://audio.test/c.mp3', '/c.mp3', 20)
+  await fresh.audioTracksRestored
   expect(['A', 'B', 'C'].map(getLocalPath)).toEqual(['/a.mp3', null, '/c.mp3'])
   expect(getTotalDownloadSize()).toBe(120)
-  await removeDownload('A')
+  removeDownload('A')
   expect(getLocalPath('A')).toBeNull()
 })

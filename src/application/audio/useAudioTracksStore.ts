@@ -7,7 +7,7 @@ import { audioError } from '@/shared/lib/audioLog'
 import { errorText } from '@/shared/utils/errorText'
 import { tracksOfNotas } from '@/shared/utils/parsers/parseAudio'
 import { readList, readNumber, readRecord, readText, recordReader } from '@/shared/utils/read'
-import { keepOnDevice } from '../common/keepOnDevice'
+import { createGate, keepOnDevice } from '../common/keepOnDevice'
 import { queryClient } from '../contenido/queryClient'
 import { createListened, readListened, readRate, type ListenedState } from './listened'
 import { HOME_QUEUE } from './queuePaths'
@@ -50,8 +50,8 @@ interface AudioTracksState extends ListenedState {
   setHomeQueueFromCards: (cards: NotaSummary[]) => void
   clearActiveQueue: () => void
   /** The file is whole, and the caller's: these two only remember where it lies. */
-  addDownload: (trackId: string, remoteUrl: string, localPath: string, sizeBytes: number) => Promise<void>
-  removeDownload: (trackId: string) => Promise<void>
+  addDownload: (trackId: string, remoteUrl: string, localPath: string, sizeBytes: number) => void
+  removeDownload: (trackId: string) => void
   getLocalPath: (trackId: string) => string | null
   getTotalDownloadSize: () => number
   setSuggestedContext: (context: AudioSuggestedContext) => void
@@ -136,17 +136,15 @@ export const useAudioTracksStore = create<AudioTracksState>((set, get) => {
     },
     clearActiveQueue: () => get().setActiveSectionPath(null),
 
-    async addDownload(trackId, remoteUrl, localPath, sizeBytes) {
-      await audioTracksRestored
+    addDownload(trackId, remoteUrl, localPath, sizeBytes) {
       const download = { trackId, remoteUrl, localPath, sizeBytes, isComplete: true, downloadedAt: Date.now() }
-      set({ downloads: { ...get().downloads, [trackId]: download } })
+      whenRestored(() => set({ downloads: { ...get().downloads, [trackId]: download } }))
     },
-    async removeDownload(trackId) {
-      await audioTracksRestored
-      const downloads = { ...get().downloads }
-      delete downloads[trackId]
-      set({ downloads })
-    },
+    removeDownload: (trackId) =>
+      whenRestored(() => {
+        const { [trackId]: _removed, ...downloads } = get().downloads
+        set({ downloads })
+      }),
     getLocalPath(trackId) {
       const download = get().downloads[trackId]
       return download?.isComplete ? download.localPath : null
@@ -189,3 +187,5 @@ export const audioTracksRestored = keepOnDevice(useAudioTracksStore, AUDIO_CONFI
     }
   },
 })
+
+const whenRestored = createGate(audioTracksRestored)
