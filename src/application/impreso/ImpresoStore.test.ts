@@ -64,6 +64,13 @@ it('shows the first page before the others are there, and reports the rest as it
   expect(useFlipbookDownloadProgressStore.getState()).toMatchObject({ downloaded: 8, total: 8, isComplete: true })
 })
 
+it('counts no more pages than a thin edition has', async () => {
+  answer = () => Response.json(EDITION.slice(0, 4))
+  await new ImpresoStore().getImpreso()
+  await new Promise(setImmediate)
+  expect(useFlipbookDownloadProgressStore.getState()).toMatchObject({ downloaded: 4, total: 4, isComplete: true })
+})
+
 it('asks the service once a day, also after a restart', async () => {
   await new ImpresoStore().getImpreso()
   await new Promise(setImmediate)

@@ -68,7 +68,7 @@ export class ImpresoStore {
     if (held && (fetched === held.data || !fetched.paginacion.length)) {
       onUsingExpiredCache?.()
       this.impresoCache.set(impresoDate, held)
-      return this.getDataWithLocalUrls(held)
+      return this.getDataWithLocalUrls(held, impresoDate)
     }
     // An edition that is asked for before it is published has no pages yet: the next opening asks again.
     if (!fetched.paginacion.length) return fetched
@@ -145,7 +145,7 @@ export class ImpresoStore {
     return Date.now() < expiresAt
   }
 
-  async getDataWithLocalUrls({ data, impresoDate }: ImpresoCacheEntry) {
+  async getDataWithLocalUrls({ data }: ImpresoCacheEntry, impresoDate: string) {
     const localUrls = data.paginacion.map(({ url }) => impresoImageCache.getLocalImageUrl(url, impresoDate))
     return createDataWithLocalUrls(data, localUrls)
   }
@@ -189,7 +189,7 @@ export class ImpresoStore {
     this.impresoCache.set(entry.impresoDate, entry)
     this.cacheStats.hits++
     trackImpresoCacheMetric(metric)
-    return this.getDataWithLocalUrls(entry)
+    return this.getDataWithLocalUrls(entry, entry.impresoDate)
   }
 
   private keep(entry: ImpresoCacheEntry) {
@@ -264,6 +264,7 @@ async function downloadPages(
 ) {
   const { setProgress } = useFlipbookDownloadProgressStore.getState()
   const wanted = paginacion.slice(from, to).map(({ url }) => url)
+  if (!wanted.length) return []
   const localUrls = await impresoImageCache.getOrDownloadImages(wanted, impresoDate, {
     onProgress(done) {
       setProgress(from + done, paginacion.length, progressRunId)
