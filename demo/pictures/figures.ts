@@ -70,17 +70,6 @@ export const RUN: Pose = {
     [56, -6],
   ],
 }
-export const SIT: Pose = {
-  lean: 2,
-  arms: [
-    [18, 60],
-    [20, 70],
-  ],
-  legs: [
-    [82, 4],
-    [86, 0],
-  ],
-}
 
 const step = ([x, y]: Point, angle: number, length: number): Point => [
   x + Math.sin((angle * Math.PI) / 180) * length,
