@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useAudio } from '@/application/audio/useAudio'
@@ -7,6 +7,7 @@ import { useFrameStore, useRouteKey } from '@/application/layout/screenFrame'
 import { NO_EPISODES } from '@/application/podcasts/podcastEpisodeService'
 import { prepareEpisode } from '@/application/podcasts/usePodcastAudio'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
+import type { PodcastEpisode } from '@/domain/entities/podcast'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { AudioPlayerContent } from '@/presentation/audio/AudioPlayerContent'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
@@ -23,7 +24,11 @@ export default function PodcastPlayerScreen({ route }: { route: { params: RootRo
   useAdSlotConfig({ screen: 'podcast', seccion: 'audio_player' })
 
   const { episode: chosen, allEpisodes: around, episodeId } = route.params ?? {}
-  const episode = chosen ?? allEpisodes.find(({ _id }) => _id === episodeId)
+  const [linked, setLinked] = useState<PodcastEpisode>()
+  const found = linked?._id === episodeId ? linked : allEpisodes.find(({ _id }) => _id === episodeId)
+  // Newer episodes would begin it afresh, or take it away, while the reader listens.
+  if (found !== linked) setLinked(found)
+  const episode = chosen ?? found
   const isStarted = useRef(false)
   // Whatever the last place played has been ended by then.
   useEffect(() => {
