@@ -1,5 +1,6 @@
 import { setting } from '@/shared/config/settings'
 import { fetchWithTimeout, type RequestOptions } from '@/shared/utils/fetchWithTimeout'
+import { decodeJson } from '@/shared/utils/read'
 import type { SettingKey } from '../../../config/settings'
 
 export const INVALID_REPLY = 'Respuesta inválida del servidor'
@@ -90,9 +91,7 @@ export async function sendWithToken(token: TokenSource, attempt: (bearer: string
 
 /** A web page or half an answer must not reach the reader in the parser's words. */
 export async function readReply(response: Response): Promise<unknown> {
-  try {
-    return await response.json()
-  } catch {
-    throw new ApiError(INVALID_REPLY, response.status)
-  }
+  const reply = decodeJson(await response.text())
+  if (reply === undefined) throw new ApiError(INVALID_REPLY, response.status)
+  return reply
 }

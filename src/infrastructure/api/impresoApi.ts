@@ -1,6 +1,6 @@
 import { parseImpreso } from '@/shared/utils/parsers/parseImpreso'
 import { setting } from '@/shared/config/settings'
-import { readRecord, readText } from '@/shared/utils/read'
+import { decodeJson, readRecord, readText } from '@/shared/utils/read'
 import { ApiError, createClient, readReply } from './client'
 import { createServiceToken } from './serviceToken'
 
@@ -25,7 +25,7 @@ export async function fetchFromApi(impresoDate: string) {
   const response = await pages.send(`/Services/Edicion/Paginas/1/${impresoDate}`, {
     headers: { 'Content-Type': 'application/json' },
   })
-  const reply: unknown = response.ok && (await response.json().catch(() => undefined))
+  const reply = response.ok && decodeJson(await response.text())
   if (!Array.isArray(reply)) throw new ApiError('Error al obtener Impreso', response.status)
   return parseImpreso(reply)
 }

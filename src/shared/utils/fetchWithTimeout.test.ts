@@ -1,11 +1,20 @@
 import { createServer } from 'node:http'
+import { once } from 'node:events'
 import type { AddressInfo } from 'node:net'
 import { fetchWithTimeout } from './fetchWithTimeout'
+
+/** Settles when the client has let go of an answer that never ends. */
+let released: Promise<unknown>
 
 const server = createServer((request, response) => {
   if (request.url === '/silent') return
   response.writeHead(200, { 'content-length': 6 })
   response.write('lis')
+  if (request.url === '/dropped') return setTimeout(() => response.destroy(), 50)
+  if (request.url === '/stopped') {
+    released = once(response, 'close')
+    return
+  }
   setTimeout(() => response.end('tos'), request.url === '/slow' ? 1200 : 0)
 })
 let origin: string
@@ -18,7 +27,10 @@ afterAll(() => {
   server.closeAllConnections()
   server.close()
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 it('ends a request whose head does not arrive', async () => {
   await expect(fetchWithTimeout(`${origin}/silent`, { timeout: 50 })).rejects.toThrow('Request timeout after 50ms')
@@ -27,6 +39,20 @@ it('ends a request whose head does not arrive', async () => {
 it('lets a slow body finish after the time-out', async () => {
   const response = await fetchWithTimeout(`${origin}/slow`, { timeout: 1000 })
   await expect(response.text()).resolves.toBe('listos')
+})
+
+it.each(['json', 'text', 'arrayBuffer'] as const)('gives up a %s whose rest never comes', async (read) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+  const response = await fetchWithTimeout(`${origin}/stopped`)
+  const body = response[read]()
+  jest.advanceTimersByTime(40_000)
+  await expect(body).rejects.toThrow('Request timeout after 40000ms')
+  await released
+})
+
+it('tells a line that breaks in the middle of an answer as a lost connection', async () => {
+  const response = await fetchWithTimeout(`${origin}/dropped`)
+  await expect(response.json()).rejects.toThrow('Network request failed')
 })
 
 it('refuses an answer that declares more than the cap', async () => {

@@ -19,26 +19,50 @@ export class FetchResponseTooLargeError extends Error {
 /** How the browsers say that there is no connection. */
 const BROWSER_OFFLINE = /^(Failed to fetch|Load failed|NetworkError)/
 
-/** Every request of the app. Reading the answer's body is not timed. */
+/** A slow line needs long for a large answer; one that has stopped would never end. */
+const BODY_TIMEOUT_MS = 40_000
+
+function failOffline(cause: unknown): never {
+  throw new TypeError('Network request failed', { cause })
+}
+
+/** Every request of the app. Whichever way the answer's body is read, that ends in time too. */
 export async function fetchWithTimeout(target: RequestInfo | URL, options: RequestOptions = {}) {
   const { timeout = 30_000, maxContentLengthBytes, ...init } = options
   const controller = new AbortController()
-  const timer = timeout ? setTimeout(() => controller.abort(), timeout) : undefined
-  try {
-    const response = await fetch(target, { ...init, signal: controller.signal })
-    const declared = Number(response.headers.get('content-length'))
-    if (maxContentLengthBytes !== undefined && declared > maxContentLengthBytes) {
-      throw new FetchResponseTooLargeError(declared, maxContentLengthBytes)
-    }
-    return response
-  } catch (error) {
-    // Each platform names a cancelled request differently, and only the timer cancels this one.
-    if (controller.signal.aborted) throw new Error(`Request timeout after ${timeout}ms`)
-    if (error instanceof TypeError && BROWSER_OFFLINE.test(error.message)) {
-      throw new TypeError('Network request failed', { cause: error })
-    }
+  const request = fetch(target, { ...init, signal: controller.signal }).catch((error: unknown) => {
+    if (error instanceof TypeError && BROWSER_OFFLINE.test(error.message)) failOffline(error)
     throw error
-  } finally {
-    clearTimeout(timer)
+  })
+  const response = await inTime(request, timeout, controller)
+
+  const declared = Number(response.headers.get('content-length'))
+  if (maxContentLengthBytes !== undefined && declared > maxContentLengthBytes) {
+    controller.abort()
+    throw new FetchResponseTooLargeError(declared, maxContentLengthBytes)
   }
+
+  const guard =
+    <T>(read: () => Promise<T>) =>
+    () =>
+      inTime(read.call(response).catch(failOffline), BODY_TIMEOUT_MS, controller)
+  response.text = guard(response.text)
+  response.arrayBuffer = guard(response.arrayBuffer)
+  response.json = async () => JSON.parse(await response.text())
+  return response
+}
+
+/**
+ * Cancels a request that takes too long. It fails at once and in our words: each platform names a cancelled request
+ * differently, and the phone hands out what has come of its body as if that were all.
+ */
+function inTime<T>(work: Promise<T>, ms: number, request: AbortController) {
+  if (!ms) return work
+  return new Promise<T>((resolve, reject) => {
+    const timer = setTimeout(() => {
+      reject(new Error(`Request timeout after ${ms}ms`))
+      request.abort()
+    }, ms)
+    work.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
 }
