@@ -96,9 +96,8 @@ export function useTodayStatus() {
     ...todayQuery(useMexicoToday()),
     notifyOnChangeProps: ['isLoading', 'isSuccess'],
   })
-  /** What is played next failed with it, and has no button of its own. */
-  const retry = () =>
-    client.refetchQueries({ queryKey: ['mundial'], type: 'active', predicate: ({ state }) => state.status === 'error' })
+  /** What is played next and the news failed with it, and have no button of their own. */
+  const retry = () => client.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' })
   return { isLoading, isKnown: isSuccess, retry }
 }
 

@@ -6,7 +6,7 @@ import { mundialApiService as service } from '@/infrastructure/api/mundialApiSer
 import MundialHubScreen from './MundialHubScreen'
 
 jest.mock('@shopify/flash-list', () => jest.requireActual('../../../test/flashList'))
-jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ items: [] }))
+const request = jest.spyOn(globalThis, 'fetch')
 const byDate = jest.spyOn(service, 'getFixtures')
 const all = jest.spyOn(service, 'getAllFixtures')
 const live = jest.spyOn(service, 'getLiveFixtures')
@@ -33,6 +33,7 @@ async function open() {
 beforeEach(() => {
   jest.setSystemTime(new Date('2026-06-11T20:10:00Z'))
   store.setState(store.getInitialState(), true)
+  request.mockReset().mockImplementation(async () => Response.json({ items: [] }))
   byDate.mockReset().mockResolvedValue([opening])
   all.mockReset().mockResolvedValue([opening, final])
   live.mockReset().mockResolvedValue([opening])
@@ -70,6 +71,7 @@ it('does not take a failure for a day without matches, and tries again when aske
   byDate.mockRejectedValue(new Error('HTTP 500'))
   all.mockRejectedValue(new Error('HTTP 500'))
   live.mockResolvedValue([])
+  request.mockImplementation(async () => new Response('', { status: 500 }))
   await open()
   expect(screen.queryByText(/No hay partidos/)).toBeNull()
   await pass(10)
@@ -77,8 +79,10 @@ it('does not take a failure for a day without matches, and tries again when aske
 
   byDate.mockImplementation(async (date) => (date === '2026-07-19' ? [final] : []))
   all.mockResolvedValue([opening, final])
+  request.mockImplementation(async () => Response.json({ items: [{ title: 'Lista la sede', link: '/deportes/sede' }] }))
   fireEvent.press(screen.getByText('Intentar de nuevo'))
   await pass(1)
+  expect(screen.getByText('Lista la sede')).toBeOnTheScreen()
   expect(screen.getByText('No hay partidos programados para hoy.')).toBeOnTheScreen()
   expect(screen.getByText('Próximos Partidos')).toBeOnTheScreen()
 })
