@@ -68,6 +68,26 @@ it.each([
   expect(await screen.findByText('Nueva 0', {}, { timeout: 10_000 })).toBeOnTheScreen()
 })
 
+it('asks a newspaper that is down ever more slowly, only in front, and at once for who comes back', async () => {
+  request.mockImplementation(async () => new Response('', { status: 503 }))
+  const { navigation } = renderInApp(HomeScreen)
+  const requestsIn = async (minutes: number) => {
+    request.mockClear()
+    await act(() => jest.advanceTimersByTimeAsync(minutes * 60_000))
+    return request.mock.calls.filter(([url]) => String(url).includes(COLLECTIONS_HOME_ID)).length
+  }
+  await requestsIn(3)
+  // Four attempts a minute.
+  expect(await requestsIn(5)).toBeLessThanOrEqual(20)
+
+  act(() => navigation.navigate('SearchScreen'))
+  await requestsIn(1)
+  expect(await requestsIn(5)).toBe(0)
+  answerWith('Nueva')
+  act(() => navigation.goBack())
+  expect(await screen.findByText('Nueva 0')).toBeOnTheScreen()
+})
+
 it('has the news of the day when the reader comes back the next morning', async () => {
   answerWith('Nueva')
   renderInApp(HomeScreen, { stored: [lastVisit()] })

@@ -15,7 +15,8 @@ import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 import { PortadaList } from './PortadaList'
 
 const SCROLL_DELAY_MS = 100
-const ASK_AGAIN_MS = 5000
+const FIRST_PAUSE_MS = 5000
+const LONGEST_PAUSE_MS = 60_000
 
 /** The front page. What the device holds is shown at once, and a refresh that fails takes nothing away. */
 export default function HomeScreen() {
@@ -41,14 +42,7 @@ export default function HomeScreen() {
   }, [shouldScrollToTop])
 
   const retry = () => Promise.all([portada.refreshCollections(), useNavBarStore.getState().refreshNavBarData()])
-  // Behind the loading screen the page goes on asking: an error or an empty answer is not for long.
-  const isMissing = !hasBeenShown && (mainError !== null || allDataLoaded)
-  const askAgain = useEffectEvent(() => void retry())
-  useEffect(() => {
-    if (!isMissing) return
-    const timer = setInterval(() => askAgain(), ASK_AGAIN_MS)
-    return () => clearInterval(timer)
-  }, [isMissing])
+  useAskAgain(!hasBeenShown && (mainError !== null || allDataLoaded), retry)
 
   return (
     <ScreenContent
@@ -75,6 +69,26 @@ export default function HomeScreen() {
       )}
     </ScreenContent>
   )
+}
+
+/**
+ * Behind the loading screen the page goes on asking: an error or an empty answer is not for long. All readers do so when
+ * the service is down, so each asks ever more slowly, and only in front. Who comes back does not wait.
+ */
+function useAskAgain(isMissing: boolean, ask: () => unknown) {
+  const isFocused = useIsFocused()
+  const [turn, setTurn] = useState(1)
+  if (!isFocused && turn) setTurn(0)
+  const askAgain = useEffectEvent(() => {
+    setTurn(turn + 1)
+    void ask()
+  })
+  useEffect(() => {
+    if (!isMissing || !isFocused) return
+    const pause = turn && Math.min(FIRST_PAUSE_MS * 2 ** (turn - 1), LONGEST_PAUSE_MS)
+    const timer = setTimeout(() => askAgain(), pause)
+    return () => clearTimeout(timer)
+  }, [isMissing, isFocused, turn])
 }
 
 /** The front page opens at its top each time, and makes sure that somebody is reading: a logout leaves nobody. */
