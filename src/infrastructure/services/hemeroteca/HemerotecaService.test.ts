@@ -95,6 +95,11 @@ it('asks for no signature when nobody waits for the pages, or when there are non
   expect(asked('/api/')).toEqual([])
 })
 
+it('takes an error that is sent for an answer for no day without an edition', async () => {
+  answers['/feed'] = () => Response.json({ error: 'Internal error' })
+  await expect(new HemerotecaService().getSignedPageData(DATE)).rejects.toThrow('No pudimos cargar la hemeroteca')
+})
+
 it('lets a date that is opened again keep its pages when the first load ends late', async () => {
   const service = new HemerotecaService()
   const first = service.getSignedPageData(DATE)

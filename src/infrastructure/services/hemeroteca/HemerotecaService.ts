@@ -153,7 +153,14 @@ export class HemerotecaService {
       void logFailure('feed request failed', response, { dateIso, offset })
       throw new Error('No pudimos cargar la hemeroteca')
     }
-    const feed = parseHemerotecaFeedResponse(await readReply(response))
+    const reply = await readReply(response)
+    // An error that is sent for an answer does not say that the day had no edition.
+    const { total, results } = readRecord(reply)
+    if (total === undefined && !Array.isArray(results)) {
+      warn('feed response without results', { dateIso, offset, body: reply })
+      throw new Error('No pudimos cargar la hemeroteca')
+    }
+    const feed = parseHemerotecaFeedResponse(reply)
     const { skippedMissingImageCount, missingImageSamples } = feed.diagnostics
     if (skippedMissingImageCount) {
       warn('feed rows skipped missing imagemini/imagepath', { dateIso, skippedMissingImageCount, missingImageSamples })
