@@ -17,12 +17,12 @@ const final = makeFixture({ id: 7, status: 'FT', elapsed: 90, goals: [1, 0], ful
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 
 async function open(fixtureId = 7) {
-  const { result } = renderHook(() => useMatchCenter(fixtureId), {
+  const { result, unmount } = renderHook(() => useMatchCenter(fixtureId), {
     wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
   })
   const first = result.current
   await pass(1)
-  return { first, now: () => result.current }
+  return { first, now: () => result.current, close: unmount }
 }
 
 beforeEach(() => {
@@ -58,6 +58,16 @@ it('does not ask again for a match that is known to be over', async () => {
   await pass(60)
   expect(now().fixture).toBe(final)
   expect(getFixture).not.toHaveBeenCalled()
+})
+
+it('asks again at the next visit for a match that came empty', async () => {
+  getFixture.mockResolvedValue(null)
+  const { close } = await open()
+  close()
+  getFixture.mockResolvedValue(final)
+  const { now } = await open()
+  expect(now().fixture).toEqual(final)
+  expect(getEvents).toHaveBeenCalledTimes(2)
 })
 
 it('waits for a match that no list has, and asks for none without a number', async () => {

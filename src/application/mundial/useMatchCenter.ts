@@ -35,7 +35,10 @@ export function useMatchCenter(fixtureId: number) {
     enabled,
     initialData: known,
     initialDataUpdatedAt: () => (known && isTerminalStatus(known.status) ? Date.now() : 0),
-    staleTime: ({ state }) => (isOver(state.data) ? FIXTURE_SINGLE_FINAL_TTL_MS : FIXTURE_SINGLE_LIVE_TTL_MS),
+    staleTime({ state: { data } }) {
+      if (!data) return 0
+      return isOver(data) ? FIXTURE_SINGLE_FINAL_TTL_MS : FIXTURE_SINGLE_LIVE_TTL_MS
+    },
     refetchInterval({ state: { data } }) {
       if (isOver(data)) return false
       return data && isLiveForPolling(data.status) ? FIXTURE_SINGLE_LIVE_TTL_MS : LIVE_POLL_INTERVAL_MS
@@ -58,19 +61,19 @@ export function useMatchCenter(fixtureId: number) {
     ...whileLive,
     queryKey: ['mundial', 'events', fixtureId],
     queryFn: () => mundialApiService.getFixtureEvents(fixtureId),
-    staleTime: isLive ? FIXTURE_STATS_TTL_MS : ALL_FIXTURES_TTL_MS,
+    staleTime: unlessEmpty(isLive ? FIXTURE_STATS_TTL_MS : ALL_FIXTURES_TTL_MS),
   })
   const lineups = useQuery({
     ...whileLive,
     queryKey: ['mundial', 'lineups', fixtureId],
     queryFn: () => mundialApiService.getFixtureLineups(fixtureId),
-    staleTime: LINEUPS_TTL_MS,
+    staleTime: unlessEmpty(LINEUPS_TTL_MS),
   })
   const statistics = useQuery({
     ...whileLive,
     queryKey: ['mundial', 'statistics', fixtureId],
     queryFn: () => mundialApiService.getFixtureStatistics(fixtureId),
-    staleTime: FIXTURE_STATS_TTL_MS,
+    staleTime: unlessEmpty(FIXTURE_STATS_TTL_MS),
   })
 
   // A goal belongs in the reports as soon as it is in the score, and so does what came before the final whistle.
@@ -93,6 +96,12 @@ export function useMatchCenter(fixtureId: number) {
     refetch: () => Promise.all([fixtureQuery, events, lineups, statistics].map((query) => query.refetch())),
   }
 }
+
+/** How long a report is fresh. One that came empty is asked for again at the next visit. */
+const unlessEmpty =
+  (ms: number) =>
+  ({ state }: { state: { data?: unknown[] } }) =>
+    state.data?.length ? ms : 0
 
 const isOver = (fixture?: { status: string } | null) => Boolean(fixture && isTerminalStatus(fixture.status))
 

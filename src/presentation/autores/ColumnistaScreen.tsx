@@ -20,6 +20,15 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
   const isKnown = notas.length > 0 || (!loading && !error)
   useScreenFrame({ title: name || undefined })
 
+  const page = autor && isKnown && (
+    <AuthorPage
+      name={name}
+      avatar={autor.imagen || authorAvatar}
+      notas={notas}
+      isColumnist={isColumnist}
+      withoutNotas={`Este ${isColumnist ? 'columnista' : 'autor'} no tiene artículos publicados actualmente.`}
+    />
+  )
   return (
     <AuthorFrame isColumnist={isColumnist}>
       {slug ? (
@@ -30,22 +39,17 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
           errorTitle="Información no disponible"
           failure="No se pudo cargar la información de este autor."
           staleBanner={false}
+          // Missing notes are asked for again at each visit.
           empty={
-            <AuthorMissing
-              title="Información no disponible"
-              message="No se pudo cargar la información de este autor."
-            />
+            page || (
+              <AuthorMissing
+                title="Información no disponible"
+                message="No se pudo cargar la información de este autor."
+              />
+            )
           }
         >
-          {autor && isKnown && (
-            <AuthorPage
-              name={name}
-              avatar={autor.imagen || authorAvatar}
-              notas={notas}
-              isColumnist={isColumnist}
-              withoutNotas={`Este ${isColumnist ? 'columnista' : 'autor'} no tiene artículos publicados actualmente.`}
-            />
-          )}
+          {notas.length > 0 && page}
         </ScreenContent>
       ) : (
         <AuthorMissing title="Error de navegación" message="No se proporcionó el identificador del columnista." />
