@@ -41,12 +41,16 @@ it('lets a slow body finish after the time-out', async () => {
   await expect(response.text()).resolves.toBe('listos')
 })
 
-it.each(['json', 'text', 'arrayBuffer'] as const)('gives up a %s whose rest never comes', async (read) => {
+it.each([
+  ['json', 'GET', 40_000],
+  ['text', 'POST', 20_000],
+  ['arrayBuffer', 'GET', 40_000],
+] as const)('gives up a body whose rest never comes, read as %s', async (read, method, ms) => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
-  const response = await fetchWithTimeout(`${origin}/stopped`)
+  const response = await fetchWithTimeout(`${origin}/stopped`, { method })
   const body = response[read]()
-  jest.advanceTimersByTime(40_000)
-  await expect(body).rejects.toThrow('Request timeout after 40000ms')
+  jest.advanceTimersByTime(ms)
+  await expect(body).rejects.toThrow(`Request timeout after ${ms}ms`)
   await released
 })
 

@@ -21,6 +21,8 @@ const BROWSER_OFFLINE = /^(Failed to fetch|Load failed|NetworkError)/
 
 /** A slow line needs long for a large answer; one that has stopped would never end. */
 const BODY_TIMEOUT_MS = 40_000
+/** What the reader sends is answered in a few words, and they stand waiting for them. */
+const RECEIPT_TIMEOUT_MS = 20_000
 
 function failOffline(cause: unknown): never {
   throw new TypeError('Network request failed', { cause })
@@ -42,10 +44,11 @@ export async function fetchWithTimeout(target: RequestInfo | URL, options: Reque
     throw new FetchResponseTooLargeError(declared, maxContentLengthBytes)
   }
 
+  const bodyTimeout = (init.method ?? 'GET') === 'GET' ? BODY_TIMEOUT_MS : RECEIPT_TIMEOUT_MS
   const guard =
     <T>(read: () => Promise<T>) =>
     () =>
-      inTime(read.call(response).catch(failOffline), BODY_TIMEOUT_MS, controller)
+      inTime(read.call(response).catch(failOffline), bodyTimeout, controller)
   response.text = guard(response.text)
   response.arrayBuffer = guard(response.arrayBuffer)
   response.json = async () => JSON.parse(await response.text())
