@@ -338,7 +338,7 @@ const warn = (text: string, details: object) => report(log.warn, text, details)
 
 const severityOf = ({ status }: Response) => (status >= 500 ? log.error : log.warn)
 
-/** Nobody waits for it: the body of a refused request may never end. */
+/** Nobody waits for it: the body of a refused request may take long. */
 async function logFailure(text: string, response: Response, context: object = {}, write: Report = log.warn) {
   report(write, text, { ...context, status: response.status, body: await readResponseBodyForLog(response) })
 }
