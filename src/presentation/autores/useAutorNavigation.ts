@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useAutorError, useAutorLoading, useAutorStore } from '@/application/autores/useAutorStore'
 import type { InfoAutor } from '@/domain/entities/nota'
+import { moveTo } from '@/infrastructure/services/navigation/moveTo'
 import { handleNavigate, type NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { log } from '@/shared/lib/log'
 import { entryOf } from '@/shared/utils/read'
@@ -33,18 +34,14 @@ export function useAutorNavigation() {
     const autor = entryOf(useAutorStore.getState().autores, slug)
     if (!isAwaited(slug) || autor?.slug !== slug) return
     const { nombre, imagen, notas, autor_opinion } = autor
-    navigation.navigate(
-      autor_opinion ? 'ColumnistaScreen' : 'RedactorScreen',
-      {
-        autorData: autor,
-        authorName: nombre,
-        authorSlug: slug,
-        authorAvatar: imagen,
-        notas,
-        isOpinionAuthor: autor_opinion,
-      },
-      { pop: true },
-    )
+    moveTo(navigation, autor_opinion ? 'ColumnistaScreen' : 'RedactorScreen', {
+      autorData: autor,
+      authorName: nombre,
+      authorSlug: slug,
+      authorAvatar: imagen,
+      notas,
+      isOpinionAuthor: autor_opinion,
+    })
   }
 
   /** For a tap on a name: an author who does not load has a page too, which says so and can try again. */

@@ -6,6 +6,7 @@ import { dialog } from '@/platform/dialog'
 import { gallery } from '@/platform/gallery'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { buildCardQrCodeUrl } from '@/infrastructure/api/clubApiService'
+import { moveTo } from '@/infrastructure/services/navigation/moveTo'
 import { heading } from '@/presentation/components/heading'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
@@ -43,9 +44,7 @@ export default function MembresiaScreen({ showHeader = true }: { showHeader?: bo
   return (
     <ScreenErrorBoundary screenName="MembresiaScreen">
       <View style={styles.screen}>
-        {showHeader && (
-          <ClubBackHeader onBack={() => navigation.navigate('ClubRuRedezevuvScreen', undefined, { pop: true })} />
-        )}
+        {showHeader && <ClubBackHeader onBack={() => moveTo(navigation, 'ClubRuRedezevuvScreen')} />}
         <ScrollView
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.xxxl }]}

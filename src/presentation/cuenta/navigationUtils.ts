@@ -1,3 +1,4 @@
+import { moveTo } from '@/infrastructure/services/navigation/moveTo'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 
 type Params = Record<string, unknown>
@@ -24,8 +25,7 @@ export function navigateToRootTab(
 ) {
   const parent = navigation.getParent?.()
   if (parent) return navigateToRootTab(parent, name, { nestedScreen, params })
-  // Back to the place that lies below, where there is one: a second front page over the login would lead back to it.
-  navigation.navigate(name, nestedScreen ? { screen: nestedScreen, params } : params, { pop: true })
+  moveTo(navigation, name, nestedScreen ? { screen: nestedScreen, params } : params)
 }
 
 export const navigateToScreen = (navigation: ScreenHandle, name: string, params?: Params) =>

@@ -3,7 +3,7 @@ import type { InterstitialContext } from '@/domain/entities/interstitial'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { determineTriggerType } from '@/infrastructure/services/ads/determineTriggerType'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
-import { isPastHome } from '@/infrastructure/services/navigation/isPastHome'
+import { moveTo } from '@/infrastructure/services/navigation/moveTo'
 import { findDisabledRouteConfig, findRouteConfig, trimSlashes, type RouteMapping } from './routeMappings'
 import { log } from '@/shared/lib/log'
 
@@ -84,9 +84,9 @@ function execute(move: Move) {
       log.warn('[HandleNavigate] route requires params, none provided', { screen: row.screenName })
       return
     }
-    if (row.screenName !== 'Seccion') return moveTo(move.navigation, row.screenName, params, move.push)
+    if (row.screenName !== 'Seccion') return openScreen(move, row.screenName, params)
     setActiveSection?.(trimmed)
-    return moveTo(move.navigation, 'Seccion', { ...given, section: given?.section || trimmed }, move.push)
+    return openScreen(move, 'Seccion', { ...given, section: given?.section || trimmed })
   }
 
   const isPath = target.startsWith('/') && trimmed !== ''
@@ -104,18 +104,17 @@ function execute(move: Move) {
     return goHome(move)
   }
   setActiveSection?.(trimmed)
-  moveTo(move.navigation, 'Seccion', { section: trimmed, ...(given?.isSearch ? { isSearch: true } : {}) }, move.push)
+  openScreen(move, 'Seccion', { section: trimmed, ...(given?.isSearch ? { isSearch: true } : {}) })
 }
 
 function goHome({ navigation, setActiveSection }: Move) {
   setActiveSection?.('Home')
-  navigation.navigate('Home', undefined, { pop: true })
+  moveTo(navigation, 'Home')
 }
 
-/** An ordinary move returns to a route that is already on the stack instead of adding another. */
-export function moveTo(navigation: NavigationHandle, screen: string, params?: unknown, push = false) {
+function openScreen({ navigation, push }: Move, screen: string, params?: unknown) {
   if (push && navigation.dispatch) navigation.dispatch(StackActions.push(screen, params as object | undefined))
-  else navigation.navigate(screen, params, { pop: !isPastHome(screen, navigation.getState?.()?.routes) })
+  else moveTo(navigation, screen, params)
 }
 
 function describeMove({ target, trimmed, row, navigation, params, push }: Move): InterstitialContext {

@@ -1,6 +1,6 @@
 import { CommonActions, type LinkingOptions } from '@react-navigation/native'
 import type { RootRouteParams } from '@/domain/entities/routes'
-import { isPastHome } from '@/infrastructure/services/navigation/isPastHome'
+import { moveOptions } from '@/infrastructure/services/navigation/moveTo'
 import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { links } from '@/platform/openUrl'
 import { getPathFromState } from './addresses'
@@ -31,6 +31,6 @@ export const linking = {
     const route = routes.at(-1)
     if (!route) return undefined
     const stack = navigationService.getNavigationRef()?.getRootState()
-    return CommonActions.navigate(route.name, route.params, { pop: !isPastHome(route.name, stack?.routes) })
+    return CommonActions.navigate(route.name, route.params, moveOptions(route.name, stack?.routes))
   },
 } satisfies LinkingOptions<RootRouteParams>

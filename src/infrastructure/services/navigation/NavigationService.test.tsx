@@ -78,7 +78,7 @@ it('says so when the container refuses', () => {
   start()
   const write = jest.spyOn(console, 'error').mockImplementation()
   const error = new Error('not mounted')
-  jest.spyOn(container.current!, 'dispatch').mockImplementation(() => {
+  jest.spyOn(container.current!, 'navigate').mockImplementation(() => {
     throw error
   })
   expect(service.navigate('login')).toBe(false)

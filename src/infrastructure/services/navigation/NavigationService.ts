@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native'
-import { isPastHome } from './isPastHome'
+import { moveTo } from './moveTo'
 
 type Container = NavigationContainerRef<ParamListBase>
 
@@ -64,8 +64,7 @@ export class NavigationService {
       if (reset && !replace) {
         container.dispatch(CommonActions.reset({ index: 0, routes: [{ name: screen, params }] }))
       } else {
-        const pop = !isPastHome(screen, container.getRootState()?.routes)
-        container.dispatch(CommonActions.navigate(screen, params, { pop }))
+        moveTo(container, screen, params)
       }
     })
   }
