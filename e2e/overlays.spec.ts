@@ -15,6 +15,23 @@ test('a question keeps the keyboard inside and leaves with Escape', async ({ pag
   await expect(question).toBeHidden()
 })
 
+test('a tap beside a question closes it, and presses nothing below', async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Abrir menú' }).tap()
+  await page.getByRole('button', { name: 'Servicios' }).tap()
+  await page.getByText('Obituarios').tap()
+  await expect(page.getByRole('dialog', { name: 'Menú' })).toBeHidden()
+
+  const { x, y } = (await page.getByText('Ver más').boundingBox())!
+  // Once it takes touches.
+  await page.getByRole('button', { name: 'Cancelar' }).tap({ trial: true })
+  await page.touchscreen.tap(x, y)
+  await expect(page.getByRole('dialog', { name: 'Salir de la aplicación' })).toBeHidden()
+  // The browser's click follows the touch.
+  await page.waitForTimeout(200)
+  await expect(page.getByRole('button', { name: 'Ver más', exact: true })).toHaveAttribute('aria-expanded', 'false')
+})
+
 test('an optional update can wait, a compulsory one cannot', async ({ page, demo }) => {
   await demo.setAppVersion({ update_mode: 'soft' })
   await page.goto('/')

@@ -1,6 +1,8 @@
 import { takeBack } from '../backKey/takeBack'
 import type { Dialog, DialogButton } from './types'
 
+const SECOND_TAP_MS = 300
+
 const FONT = 'font-family: system-ui, sans-serif; color: #1a1a1a;'
 const BOX = `${FONT} box-sizing: border-box; max-width: min(360px, 100vw - 48px); border: 0; border-radius: 12px; padding: 20px;`
 const BUTTON = `${FONT} min-height: 48px; padding: 0 12px; border: 0; background: none; font-size: 16px; font-weight: 600;`
@@ -35,6 +37,9 @@ export const dialog: Dialog = {
     box.onclose = () => {
       release()
       box.remove()
+      // The second tap of a double tap must not press what lay below.
+      const shield = append(document.body, 'div', '', 'position: fixed; inset: 0;')
+      setTimeout(() => shield.remove(), SECOND_TAP_MS)
       chosen?.onPress?.()
     }
     box.showModal()
