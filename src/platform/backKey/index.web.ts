@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { takeBack, watchReader } from './takeBack'
 import type { UseBackKey } from './types'
 
-// While the app is first drawn.
+// The app's code is loading, and its navigator listens to nothing yet.
 watchReader()
 
 export const useBackKey: UseBackKey = (isActive, onBack) => {

@@ -2,6 +2,8 @@
 import { takeBack, watchReader } from './takeBack'
 
 const pressBack = history.back.bind(history)
+const pressForward = history.forward.bind(history)
+const leap = history.go.bind(history)
 /** The browser moves turn by turn, however long each takes on a busy machine. */
 async function turns(count: number) {
   for (let i = 0; i < count; i++) await new Promise((resolve) => setTimeout(resolve, 1))
@@ -38,17 +40,41 @@ it('closes one thing at each step', async () => {
   expect([shown, location.pathname]).toEqual([[], '/deportes'])
 })
 
-it.each<[string, () => void]>([
-  ['the reader', pressBack],
-  ['the navigator', () => history.go(-1)],
-])('what was closed is no step for %s', async (_, goBack) => {
+it('what was closed is no step for the reader', async () => {
   const [menu, site] = [open('menu'), open('site')]
   site()
   menu()
-  open('menu')()
-  goBack()
+  history.pushState({ id: 'impreso' }, '', '/impreso')
+  const visited: string[] = []
+  for (const press of [pressBack, pressBack, pressForward, pressForward]) {
+    press()
+    await settle()
+    visited.push(location.pathname)
+  }
+  expect(visited).toEqual(['/deportes', '/', '/deportes', '/impreso'])
+})
+
+it('what was closed is no step for the navigator, and what is open stays', async () => {
+  history.pushState({ id: 'cuenta' }, '', '/micuenta')
+  pressBack()
   await settle()
-  expect(location.pathname).toBe('/')
+  open('menu')()
+  history.pushState({ id: 'buscar' }, '', '/buscar')
+  open('message')
+  history.go(-2)
+  await settle()
+  expect([shown, location.pathname]).toEqual([['message'], '/'])
+  pressBack()
+  await settle()
+  expect([shown, location.pathname]).toEqual([[], '/'])
+})
+
+it('closes what is open when the reader leaps to another screen', async () => {
+  open('menu')
+  open('site')
+  leap(-3)
+  await settle()
+  expect([shown, location.pathname]).toEqual([[], '/'])
 })
 
 it('closes what stayed open while the screen changed', async () => {

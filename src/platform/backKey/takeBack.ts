@@ -12,6 +12,8 @@ interface Entry {
   id?: string
   /** Counts all entries, the copies too. */
   place: number
+  /** The places of the navigator's own entries up to this one. Kept in each, they are right after any step or reload. */
+  screens: number[]
   address?: string | URL | null
 }
 
@@ -22,42 +24,40 @@ const pushState = history.pushState.bind(history)
 const replaceState = history.replaceState.bind(history)
 const go = history.go.bind(history)
 
-const readEntry = (): Entry => ({ place: 0, ...(history.state as Entry | null) })
+const readEntry = (): Entry => ({ place: 0, screens: [0], ...(history.state as Entry | null) })
 
 let here = readEntry()
-/** The places of the navigator's own entries. */
-let screens = [here.place]
+/** The next screen is the navigator's own wish, not the reader's step. */
+let isNavigatorMoving = false
 
-const screensUpTo = (place: number) => screens.filter((screen) => screen <= place)
-
-function push(entry: Omit<Entry, 'place'>) {
-  here = { ...entry, place: here.place + 1 }
+function push(entry: Entry) {
+  here = entry
   pushState(here, '', here.address)
 }
 
-function replace(entry: Omit<Entry, 'place'>) {
-  here = { ...entry, place: here.place }
+function replace(entry: Partial<Entry>) {
+  const { place, screens } = here
+  here = { ...entry, place, screens }
   replaceState(here, '', here.address)
 }
 
 function addCopies() {
-  const screen = screensUpTo(here.place).at(-1) ?? here.place
-  while (here.place - screen < open.length) push(here)
+  while (here.place - here.screens.at(-1)! < open.length) push({ ...here, place: here.place + 1 })
 }
 
 /** Must come before the navigator, which hears of a step after those who listened earlier. */
 export function watchReader() {
   history.pushState = (entry: object, _title, address) => {
-    screens = [...screensUpTo(here.place), here.place + 1]
-    push({ ...entry, address })
+    const place = here.place + 1
+    push({ ...entry, address, place, screens: [...here.screens, place] })
     // What stays open while the screen changes.
     addCopies()
   }
   history.replaceState = (entry: object, _title, address) => replace({ ...entry, address })
-  // The navigator counts in its own entries.
+  // The navigator counts in its own entries, and only ever goes back.
   history.go = (count = 0) => {
-    const screen = screens[screensUpTo(here.place).length - 1 + count]
-    go(screen === undefined ? count : screen - here.place)
+    isNavigatorMoving = true
+    go((here.screens.at(count - 1) ?? 0) - here.place)
   }
   window.addEventListener('popstate', hearStep)
   window.addEventListener('keydown', ({ key }) => {
@@ -68,17 +68,32 @@ export function watchReader() {
 function hearStep(event: Event) {
   const left = here
   here = readEntry()
-  if (here.id !== left.id) return
+  if (here.id !== left.id) {
+    if (isNavigatorMoving) addCopies()
+    else void closeAll()
+    isNavigatorMoving = false
+    return
+  }
   event.stopImmediatePropagation()
   // The screen may have changed its address since the copy was made.
   if (here.address !== left.address) replace({ ...here, address: left.address })
-  void stepBack(left.place - here.place)
+  if (here.place > left.place) go(1)
+  else void stepBack(left.place - here.place)
 }
 
 async function stepBack(steps: number) {
   for (; steps > 0; steps--) {
     if (!closeLast()) go(-1)
     // React takes away what was closed before the next step looks for it.
+    await null
+  }
+  addCopies()
+}
+
+/** For a reader who left the screen by a jump over the copies. */
+async function closeAll() {
+  for (let count = open.length; count > 0; count--) {
+    closeLast()
     await null
   }
   addCopies()
