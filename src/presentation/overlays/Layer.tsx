@@ -2,24 +2,22 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import {
   createContext,
   useContext,
-  useEffect,
   useId,
   useLayoutEffect,
   useState,
   type PropsWithChildren,
   type ReactNode,
 } from 'react'
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
 import { useBackKey } from '@/platform/backKey'
 import { Coverable } from '@/platform/coverable'
 import { useFront } from '@/application/layout/screenFrame'
 import { useReveal } from '@/presentation/components/useReveal'
 import { LookProvider } from '@/presentation/theme/look'
 import { covers, putLayer, removeLayer, useLayerStore, type LayerContent } from './layerStore'
+import { Shield } from './Shield'
 
 const MOVE_MS = 250
-/** As long as the second tap of a double tap may take. */
-const SECOND_TAP_MS = 300
 
 const HasHostContext = createContext(false)
 
@@ -82,21 +80,6 @@ export function LayerHost({ children }: PropsWithChildren) {
       <Shield open={layers.filter(covers).map(({ id }) => id)} />
     </HasHostContext>
   )
-}
-
-/** Keeps a tap that closes a layer, or the second of two, from what lay below it. */
-function Shield({ open }: { open: string[] }) {
-  const [last, setLast] = useState<string>()
-  const hasClosed = last !== undefined && !open.includes(last)
-  if (!hasClosed && last !== open.at(-1)) setLast(open.at(-1))
-
-  useEffect(() => {
-    if (!hasClosed) return
-    const timer = setTimeout(() => setLast(undefined), SECOND_TAP_MS)
-    return () => clearTimeout(timer)
-  }, [hasClosed])
-  // The phone draws no empty view that may collapse.
-  return hasClosed && <View collapsable={false} style={StyleSheet.absoluteFill} />
 }
 
 interface LayerFrameProps extends LayerContent {

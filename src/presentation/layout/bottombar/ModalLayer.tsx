@@ -4,6 +4,7 @@ import { useBackKey } from '@/platform/backKey'
 import { Coverable } from '@/platform/coverable'
 import { useVerMasModal } from '@/application/layout/useVerMasModal'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
+import { Shield } from '@/presentation/overlays/Shield'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
 
 const load = () => import('./VerMasOverlay').then((unit) => unit.VerMasOverlay)
@@ -27,6 +28,7 @@ export function ModalLayer({ children }: PropsWithChildren) {
         {children}
       </Coverable>
       <VerMasOverlay visible={isOpen} onClose={close} onCover={setIsCovered} />
+      <Shield open={isOpen ? ['ver-mas'] : []} />
     </View>
   )
 }
