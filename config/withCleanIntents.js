@@ -1,7 +1,9 @@
 const { AndroidConfig, CodeGenerator, withMainActivity } = require('expo/config-plugins')
 
-const AT_START = `    // Android starts an ended app with what first started it, and hands over what the reader has tapped now right after.
-    if (savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)
+const AT_START = `    // From the list of recent apps, and after it has ended the app, Android repeats what first started it. What the
+    // reader has tapped now comes right after.
+    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isFromHistory || savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)
     dropExtrasOfLink(intent)`
 
 const IN_CLASS = `  override fun onNewIntent(intent: Intent) {

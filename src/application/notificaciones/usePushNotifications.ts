@@ -78,7 +78,7 @@ async function openLaunchTap() {
   // At once: it may be told again while the device is asked.
   if (!tap || isHandled(tap.notification)) return
   const { notification, isDefaultAction } = tap
-  // From the list of recent apps Android may start this one with the tap of hours ago.
+  // Should a start repeat an earlier one after all, the tap of hours ago opens nothing.
   const key = keyOf(notification)
   if ((await safeAsyncStorage.getItem(LAST_LAUNCH_TAP)) === key) return
   void safeAsyncStorage.setItem(LAST_LAUNCH_TAP, key)
