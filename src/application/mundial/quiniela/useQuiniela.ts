@@ -1,4 +1,4 @@
-import { onReaderChange } from '@/application/cuenta/readerChange'
+import { followReader, onReaderChange } from '@/application/cuenta/readerChange'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { withAccessToken } from '@/application/cuenta/withAccessToken'
 import type { GroupPrediction, Pool } from '@/domain/entities/quiniela'
@@ -9,16 +9,15 @@ import { useMundialLiveStore } from '../useMundialLiveStore'
 import { useQuinielaStore } from './useQuinielaStore'
 
 const store = useQuinielaStore.getState
-const readerId = () => useUserTypeStore.getState().usuario?.id
 
 let exchange: Promise<string> | undefined
 onReaderChange(() => (exchange = undefined))
 
 /** What arrives after another reader took over must not reach the store. */
 async function forThisReader<T>(answer: Promise<T>) {
-  const reader = readerId()
+  const isSameReader = followReader()
   const value = await answer
-  if (readerId() !== reader) throw new Error('The reader has changed')
+  if (!isSameReader()) throw new Error('The reader has changed')
   return value
 }
 
