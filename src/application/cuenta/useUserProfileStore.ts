@@ -2,7 +2,7 @@ import { create } from 'zustand'
 import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain/entities/usuario'
 import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
-import { onReaderChange } from './readerChange'
+import { followReader, onReaderChange } from './readerChange'
 import { keepNames, useUserTypeStore, whenRestored } from './useUserTypeStore'
 
 interface ProfileState {
@@ -18,9 +18,6 @@ interface ProfileState {
   clearProfile: () => void
   clearError: () => void
 }
-
-/** Counts the readers: what was asked for one must not be shown to the next. */
-let reader = 0
 
 /** What the user record lacks of the reader: gender, age, phone and city. */
 export const useUserProfileStore = create<ProfileState>()((set, get) => {
@@ -39,11 +36,11 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
 
     async loadProfile(userId) {
       if (!userId) return
-      const asked = reader
+      const isSameReader = followReader()
       set({ loading: true, error: null })
       if (!get().profileData) await loadProfileFromStorage(userId)
       const { profile, message } = await pianoProfileService.getUserProfile(userId)
-      if (asked !== reader) return
+      if (!isSameReader()) return
       if (!profile) return set({ loading: false, error: message })
       keep(userId, profile)
       set({ isLoaded: true })
@@ -51,7 +48,7 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
 
     async updateProfile(userId, data) {
       if (!userId) return { success: false, message: 'No se proporcionó el identificador del usuario' }
-      const asked = reader
+      const isSameReader = followReader()
       const check = pianoProfileService.validateProfileData(data)
       if (!check.valid) {
         set({ loading: false, error: check.error })
@@ -62,7 +59,7 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
       if (!get().profileData) await loadProfileFromStorage(userId)
 
       const result = await pianoProfileService.updateUserProfile(userId, data)
-      if (asked !== reader) return result
+      if (!isSameReader()) return result
       if (!result.success) {
         set({ loading: false, error: result.message })
         return result
@@ -73,7 +70,6 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
     },
 
     clearProfile() {
-      reader++
       set({ profileData: null, isLoaded: false, loading: false, error: null })
       storedSession.clearProfile().catch(() => {})
     },
@@ -84,12 +80,12 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
 
 /** The profile as this reader last saw it, which the store shows until a newer one comes. */
 export async function loadProfileFromStorage(userId?: string) {
-  const asked = reader
+  const isSameReader = followReader()
   await whenRestored()
   const id = userId ?? useUserTypeStore.getState().usuario?.id ?? ''
   const profileData = await storedSession.readProfile(id).catch(() => null)
   const { getState, setState } = useUserProfileStore
-  if (asked === reader && !getState().profileData) setState({ profileData })
+  if (isSameReader() && !getState().profileData) setState({ profileData })
   return profileData
 }
 
