@@ -20,6 +20,19 @@ test('shows the notes of the day with their pictures', async ({ page }) => {
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(100)
 })
 
+test('a picture that found no connection comes when there is one', async ({ page, context }) => {
+  await page.route('**/resizer/**', (route) => route.abort())
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('/resizer/'))
+  await page.goto('/')
+  const picture = page.locator(`img[src$="${(await failed).url().split('/resizer/')[1]}"]`).first()
+  await expect(picture).toHaveCount(0)
+
+  await context.setOffline(true)
+  await page.unroute('**/resizer/**')
+  await context.setOffline(false)
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(100)
+})
+
 test('says so when the services are down, and recovers', async ({ page, demo }) => {
   await demo.answer('/servicios', { status: 503, times: 0 })
   await page.clock.install()

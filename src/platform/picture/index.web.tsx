@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image'
-import { useState, type CSSProperties } from 'react'
+import { useEffect, useState, type CSSProperties } from 'react'
 import { View } from 'react-native'
 import type { PictureComponent } from './types'
 
@@ -20,6 +20,14 @@ export const Picture: PictureComponent = (props) => {
   const { onLoad, onError } = props
   const address = addressOf(source)
   const [failed, setFailed] = useState<string>()
+
+  // The phone's pictures ask again by themselves when the connection is back.
+  useEffect(() => {
+    if (!failed) return
+    const tryAgain = () => setFailed(undefined)
+    window.addEventListener('online', tryAgain)
+    return () => window.removeEventListener('online', tryAgain)
+  }, [failed])
 
   if (!address || props.tintColor) return <Image contentFit="cover" {...props} />
   if (failed === address) return <Image source={placeholder} contentFit="cover" style={style} />
