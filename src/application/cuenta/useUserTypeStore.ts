@@ -18,7 +18,7 @@ import { errorText } from '@/shared/utils/errorText'
 import { keepUnchanged } from '../common/resource'
 import { deleteAccount } from './deleteAccount'
 import { currentDevice, initialDevice } from './deviceInfo'
-import { announceReaderChange, followReader } from './readerChange'
+import { announceReaderChange, followReader, onReaderChange } from './readerChange'
 
 const DAY_MS = 24 * 3_600_000
 /** A refresh asked for sooner reuses the session. */
@@ -177,6 +177,8 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
         if (!isSameReader()) throw new Error('La sesión se cerró')
       }
       set({ loading: true, error: null })
+      // The next reader can log in at once, however late the answer is.
+      const stop = onReaderChange(() => set({ loading: false }))
       try {
         const answer = await pianoApi.refreshToken(token)
         needSameReader()
@@ -189,8 +191,10 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
         return { success: true, message: 'Sesión actualizada correctamente', usuario }
       } catch (error) {
         log.error('[refreshSessionWithToken]', errorText(error))
-        set({ loading: false, error: errorText(error), sessionExpired: false })
+        if (isSameReader()) set({ loading: false, error: errorText(error), sessionExpired: false })
         return failure(accountFailure(error, 'Error desconocido al verificar token'))
+      } finally {
+        stop()
       }
     },
 

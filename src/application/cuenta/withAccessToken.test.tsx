@@ -58,10 +58,16 @@ it.each([
   ['a refusal', 'refresh_token=', { code: 0 }],
   ['the club card', 'card-data', MEMBER],
 ])('brings nobody back who logs out before %s arrives', async (_, request, reply) => {
+  let isBusy = true
   account.mockImplementation(async (url) => {
-    if (String(url).includes(request)) await session().logout()
+    if (String(url).includes(request)) {
+      await session().logout()
+      isBusy = session().loading
+    }
     return Response.json(reply)
   })
   await expect(withAccessToken(service)).rejects.toThrow('Sin permiso')
   expect(session()).toMatchObject({ usuario: null, sessionExpired: false, loading: false })
+  // The next reader could log in all the while.
+  expect(isBusy).toBe(false)
 })
