@@ -32,6 +32,22 @@ test('a tap beside a question closes it, and presses nothing below', async ({ pa
   await expect(page.getByRole('button', { name: 'Ver más', exact: true })).toHaveAttribute('aria-expanded', 'false')
 })
 
+test('a double tap does not close the message that it opens', async ({ page }) => {
+  await page.clock.install()
+  await page.goto('/login')
+  const button = page.getByRole('button', { name: 'Iniciar sesión' })
+  const { x, y } = (await button.boundingBox())!
+  // The second tap comes in time, however busy this machine is.
+  await page.clock.pauseAt(Date.now() + 5000)
+  await page.touchscreen.tap(x + 5, y + 5)
+  await page.clock.runFor(100)
+  const message = page.getByRole('alert')
+  await expect(message).toBeVisible()
+  await page.touchscreen.tap(x + 5, y + 5)
+  await page.clock.runFor(1000)
+  await expect(message).toBeVisible()
+})
+
 test('an optional update can wait, a compulsory one cannot', async ({ page, demo }) => {
   await demo.setAppVersion({ update_mode: 'soft' })
   await page.goto('/')

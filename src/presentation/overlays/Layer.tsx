@@ -77,7 +77,7 @@ export function LayerHost({ children }: PropsWithChildren) {
           <LayerFrame key={id} {...layer} isCovered={i < highest} onBack={layers[highest]?.onClose} />
         ))}
       </LookProvider>
-      <Shield open={layers.filter(covers).map(({ id }) => id)} />
+      <Shield front={layers[highest]?.id} />
     </HasHostContext>
   )
 }

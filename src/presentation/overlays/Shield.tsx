@@ -4,17 +4,16 @@ import { StyleSheet, View } from 'react-native'
 /** As long as the second tap of a double tap may take. */
 const SECOND_TAP_MS = 300
 
-/** Keeps a tap that closes a layer, or the second of two, from what lay below it. */
-export function Shield({ open }: { open: string[] }) {
-  const [last, setLast] = useState<string>()
-  const hasClosed = last !== undefined && !open.includes(last)
-  if (!hasClosed && last !== open.at(-1)) setLast(open.at(-1))
-
+/**
+ * Takes the second of two taps. It is meant neither for what the first one has opened, a question that it would answer
+ * or close unread, nor for what lay below what the first one has closed.
+ */
+export function Shield({ front }: { front?: string }) {
+  const [settled, setSettled] = useState(front)
   useEffect(() => {
-    if (!hasClosed) return
-    const timer = setTimeout(() => setLast(undefined), SECOND_TAP_MS)
+    const timer = setTimeout(() => setSettled(front), SECOND_TAP_MS)
     return () => clearTimeout(timer)
-  }, [hasClosed])
+  }, [front])
   // The phone draws no empty view that may collapse.
-  return hasClosed && <View collapsable={false} style={StyleSheet.absoluteFill} />
+  return settled !== front && <View collapsable={false} style={StyleSheet.absoluteFill} />
 }

@@ -28,7 +28,7 @@ export function ModalLayer({ children }: PropsWithChildren) {
         {children}
       </Coverable>
       <VerMasOverlay visible={isOpen} onClose={close} onCover={setIsCovered} />
-      <Shield open={isOpen ? ['ver-mas'] : []} />
+      <Shield front={isOpen ? 'ver-mas' : undefined} />
     </View>
   )
 }
