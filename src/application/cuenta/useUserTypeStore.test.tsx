@@ -241,6 +241,19 @@ it('lets the reader go when the device refuses to delete the session', async () 
   expect(session().usuario?.tipoUsuario).toBe('anonimo')
 })
 
+it('lets the next reader log in while a name is still being saved', async () => {
+  await logIn()
+  let isBusy = true
+  request.mockImplementation(async () => {
+    await session().logout()
+    isBusy = session().loading
+    return Response.json({ code: 1 })
+  })
+  await session().updateProfile({ firstName: 'Coco', lastName: '' })
+  expect(isBusy).toBe(false)
+  expect(session().usuario).toBeNull()
+})
+
 it('renames the reader for good, and leaves the session as old as it was', async () => {
   await logIn()
   answer({ code: 1, message: 'Listo' })

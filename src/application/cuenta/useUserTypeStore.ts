@@ -125,6 +125,12 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     })
   }
 
+  /** Something is under way for this reader. The next one can log in at once, however late its answer is. */
+  function begin() {
+    set({ loading: true, error: null })
+    return onReaderChange(() => set({ loading: false }))
+  }
+
   return {
     ...NOBODY,
     loading: false,
@@ -176,9 +182,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       const needSameReader = () => {
         if (!isSameReader()) throw new Error('La sesión se cerró')
       }
-      set({ loading: true, error: null })
-      // The next reader can log in at once, however late the answer is.
-      const stop = onReaderChange(() => set({ loading: false }))
+      const end = begin()
       try {
         const answer = await pianoApi.refreshToken(token)
         needSameReader()
@@ -194,7 +198,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
         if (isSameReader()) set({ loading: false, error: errorText(error), sessionExpired: false })
         return failure(accountFailure(error, 'Error desconocido al verificar token'))
       } finally {
-        stop()
+        end()
       }
     },
 
@@ -256,8 +260,9 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       const check = pianoProfileService.validateProfileData(data)
       if (!check.valid) return fail(check.error)
 
-      set({ loading: true, error: null })
+      const end = begin()
       const result = await pianoProfileService.updateUserProfile(usuario.id, data)
+      end()
       if (!result.success) return fail(result.message)
       const answer = { success: true, message: result.message }
       set({ loading: false })
