@@ -3,6 +3,8 @@ import { once } from 'node:events'
 import type { AddressInfo } from 'node:net'
 import { fetchWithTimeout } from './fetchWithTimeout'
 
+jest.mock('@/platform/answerBody', () => jest.requireActual('@/platform/answerBody/index.web'))
+
 /** Settles when the client has let go of an answer that never ends. */
 let released: Promise<unknown>
 
@@ -52,6 +54,23 @@ it.each([
   jest.advanceTimersByTime(ms)
   await expect(body).rejects.toThrow(`Request timeout after ${ms}ms`)
   await released
+})
+
+it('leaves a body alone that still arrives, however long it takes', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+  const pieces = ['lis', 'tos', ' ya']
+  const body = new ReadableStream({
+    async pull(stream) {
+      await new Promise((resolve) => setTimeout(resolve, 30_000))
+      const piece = pieces.shift()
+      if (piece) stream.enqueue(new TextEncoder().encode(piece))
+      else stream.close()
+    },
+  })
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body))
+  const text = (await fetchWithTimeout(origin)).text()
+  await jest.advanceTimersByTimeAsync(120_000)
+  await expect(text).resolves.toBe('listos ya')
 })
 
 it('tells a line that breaks in the middle of an answer as a lost connection', async () => {

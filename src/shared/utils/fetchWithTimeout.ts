@@ -1,3 +1,5 @@
+import { BODY_TIMEOUT_MS, watchBody } from '@/platform/answerBody'
+
 export interface RequestOptions extends Omit<RequestInit, 'signal'> {
   /** Milliseconds until the answer's head must be there; 0 waits as long as the phone does. */
   timeout?: number
@@ -19,8 +21,6 @@ export class FetchResponseTooLargeError extends Error {
 /** How the browsers say that there is no connection. */
 const BROWSER_OFFLINE = /^(Failed to fetch|Load failed|NetworkError)/
 
-/** A slow line needs long for a large answer; one that has stopped would never end. */
-const BODY_TIMEOUT_MS = 40_000
 /** What the reader sends is answered in a few words, and they stand waiting for them. */
 const RECEIPT_TIMEOUT_MS = 20_000
 
@@ -36,7 +36,7 @@ export async function fetchWithTimeout(target: RequestInfo | URL, options: Reque
     if (error instanceof TypeError && BROWSER_OFFLINE.test(error.message)) failOffline(error)
     throw error
   })
-  const response = await inTime(request, timeout, controller)
+  const response = await inTime(() => request, timeout, controller)
 
   const declared = Number(response.headers.get('content-length'))
   if (maxContentLengthBytes !== undefined && declared > maxContentLengthBytes) {
@@ -48,7 +48,7 @@ export async function fetchWithTimeout(target: RequestInfo | URL, options: Reque
   const guard =
     <T>(read: () => Promise<T>) =>
     () =>
-      inTime(read.call(response).catch(failOffline), bodyTimeout, controller)
+      inTime((goOn) => read.call(watchBody(response, goOn)).catch(failOffline), bodyTimeout, controller)
   response.text = guard(response.text)
   response.arrayBuffer = guard(response.arrayBuffer)
   response.json = async () => JSON.parse(await response.text())
@@ -56,16 +56,23 @@ export async function fetchWithTimeout(target: RequestInfo | URL, options: Reque
 }
 
 /**
- * Cancels a request that takes too long. It fails at once and in our words: each platform names a cancelled request
- * differently, and the phone hands out what has come of its body as if that were all.
+ * Cancels a request that takes too long; its time begins anew whenever it goes on. It fails at once and in our words: each
+ * platform names a cancelled request differently, and the phone hands out what has come of its body as if that were all.
  */
-function inTime<T>(work: Promise<T>, ms: number, request: AbortController) {
-  if (!ms) return work
+function inTime<T>(work: (goOn: () => void) => Promise<T>, ms: number, request: AbortController) {
   return new Promise<T>((resolve, reject) => {
-    const timer = setTimeout(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const giveUp = () => {
       reject(new Error(`Request timeout after ${ms}ms`))
       request.abort()
-    }, ms)
-    work.then(resolve, reject).finally(() => clearTimeout(timer))
+    }
+    const goOn = () => {
+      clearTimeout(timer)
+      if (ms) timer = setTimeout(giveUp, ms)
+    }
+    goOn()
+    work(goOn)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer))
   })
 }

@@ -1,0 +1,2 @@
+/** The same answer, which calls `onPiece` whenever more of its body has come. */
+export type WatchBody = (response: Response, onPiece: () => void) => Response
