@@ -46,6 +46,38 @@ test('a refresh that fails leaves the stored article in place', async ({ page, d
   await expect(page.getByText('Error cargando la nota')).toBeHidden()
 })
 
+test('what is read stays where it is when a live article goes on above it, and with larger letters', async ({
+  page,
+  demo,
+}) => {
+  const answered = page.waitForResponse((response) => response.url().includes(SERVICE))
+  await page.goto('/nacion/lluvias-en-vivo/')
+  const [{ content_elements: blocks }] = await (await answered).json()
+  // A phone has no such thing.
+  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' })
+  const read = page.getByRole('heading', { name: 'El tren ligero circula a velocidad reducida' })
+  await read.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  const place = await read.boundingBox()
+
+  const newest = blocks.findIndex(({ subtype }: { subtype?: string }) => subtype === 'tiempo')
+  const entry = structuredClone(blocks[newest])
+  entry.embed.config.title = 'Vuelve a llover'
+  await demo.answer(SERVICE, { times: 0, change: { content_elements: blocks.toSpliced(newest, 0, entry) } })
+  await page.clock.setSystemTime(Date.now() + 10 * 60_000)
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+  await expect(page.getByRole('heading', { name: 'Vuelve a llover' })).toBeAttached()
+  expect(await read.boundingBox()).toEqual(place)
+
+  await page.getByRole('button', { name: 'Cambiar tamaño de texto' }).click()
+  await expect(page.getByText('Letra Grande')).toBeVisible()
+  await expect(read).toBeInViewport()
+})
+
 test('a premium article is dark again when the reader comes back to it', async ({ page }) => {
   const bar = page.getByRole('navigation', { name: 'Navegación principal' })
   await page.goto('/kestramo/elogio-de-la-sobremesa/')

@@ -1,5 +1,5 @@
-import { createContext, useContext, useRef, useState, type PropsWithChildren } from 'react'
-import { View, type ScrollView, type ScrollViewProps } from 'react-native'
+import { Component, createContext, useContext, useRef, useState, type PropsWithChildren, type RefObject } from 'react'
+import { View, type ReadOnlyElement, type ScrollView, type ScrollViewProps } from 'react-native'
 import { useBannerRoom } from '@/application/ads/AdSlotProvider'
 import { BannerScroll } from '@/presentation/ads/BannerScroll'
 
@@ -28,10 +28,52 @@ export function ArticuloScroll({ children, ...props }: ScrollViewProps) {
   return (
     <BannerScroll {...props} ref={scroller} scrollThreshold={300}>
       <View ref={page}>
-        <AnchorContext value={{ parts, goTo }}>{children}</AnchorContext>
+        <AnchorContext value={{ parts, goTo }}>
+          <PlaceKeeper scroller={scroller}>{children}</PlaceKeeper>
+        </AnchorContext>
       </View>
     </BannerScroll>
   )
+}
+
+type PlaceKeeperProps = PropsWithChildren<{ scroller: RefObject<ScrollView | null> }>
+
+/**
+ * What the reader sees stays where it is when the page is drawn anew: with new entries of a live article above it, or in
+ * another text size. Most browsers see to that by themselves, and then find nothing to do here; a phone does not.
+ */
+class PlaceKeeper extends Component<PlaceKeeperProps> {
+  getSnapshotBeforeUpdate() {
+    const view = this.props.scroller.current?.getNativeScrollRef()
+    if (!view?.scrollTop) return null
+    const seen = firstBelow(view.getBoundingClientRect().top, view)
+    return { view, seen, top: seen.getBoundingClientRect().top }
+  }
+
+  componentDidUpdate(
+    _props: PlaceKeeperProps,
+    _state: unknown,
+    before: ReturnType<PlaceKeeper['getSnapshotBeforeUpdate']>,
+  ) {
+    if (!before?.seen.isConnected) return
+    const moved = Math.round(before.seen.getBoundingClientRect().top - before.top)
+    if (!moved) return
+    const y = before.view.scrollTop + moved
+    const follow = () => this.props.scroller.current?.scrollTo({ y, animated: false })
+    follow()
+    // A phone scrolls before it has drawn the page, and no further than the old one went.
+    requestAnimationFrame(follow)
+  }
+
+  render() {
+    return this.props.children
+  }
+}
+
+/** The innermost part that reaches below this height of the screen. */
+function firstBelow(edge: number, view: ReadOnlyElement): ReadOnlyElement {
+  const part = [...view.children].find((child) => child.getBoundingClientRect().bottom > edge)
+  return part ? firstBelow(edge, part) : view
 }
 
 const namesIn = (html: string) => [...html.matchAll(/<[^>]*\s(?:id|name)=["']?([^\s"'>]+)/gi)].map(([, name]) => name)
