@@ -49,9 +49,14 @@ registerPersistibleQueryDefaults(queryClient)
 /** An article comes as the one who asked may read it. Others that hold what was meant for one reader say `ofReader`. */
 const isOfReader = ({ meta }: Query) => meta?.persistFamily === 'nota' || meta?.ofReader === true
 
-onReaderChange(() => {
+onReaderChange((wasStranger) => {
   const queries = queryClient.getQueryCache().findAll({ predicate: isOfReader })
-  for (const query of queries) query.reset()
+  for (const query of queries) {
+    // What a stranger could read is no secret: who logs in goes on reading until their own copy is there.
+    const isPublic = wasStranger && query.meta?.persistFamily === 'nota' && query.state.data !== undefined
+    if (isPublic) query.invalidate()
+    else query.reset()
+  }
   // The screens learn first who reads now: what only the reader before could ask for is not asked again.
   setTimeout(() => void queryClient.refetchQueries({ type: 'active', predicate: (query) => queries.includes(query) }))
 })

@@ -1,11 +1,11 @@
-type Listener = () => void
+type Listener = (wasStranger: boolean) => void
 
 const listeners = new Set<Listener>()
 
 /**
  * Runs `forget` each time that another reader takes over: after a login, a logout, or a session that ended. What a store
- * holds of the reader before must go then. What it keeps on the device should carry the reader's id as well, since the
- * store may not be awake at that moment.
+ * holds of the reader before must go then, unless that was a stranger: who logs in goes on where they are. What it keeps
+ * on the device should carry the reader's id as well, since the store may not be awake at that moment.
  */
 export function onReaderChange(forget: Listener) {
   listeners.add(forget)
@@ -21,7 +21,7 @@ export function followReader() {
 }
 
 /** For the session alone, once it knows the new reader. */
-export function announceReaderChange() {
+export function announceReaderChange(wasStranger = false) {
   changes++
-  listeners.forEach((forget) => forget())
+  listeners.forEach((forget) => forget(wasStranger))
 }

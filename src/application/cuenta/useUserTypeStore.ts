@@ -77,12 +77,12 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     await whenRestored()
     check?.()
     // Before the writing, during which the front page may already restore the new session.
-    const before = get().usuario?.id
+    const { usuario: before, userType: typeBefore } = get()
     await storedSession.write(usuario)
 
     const { tipoUsuario: userType, tokenRefreshedAt: lastTokenRefresh } = usuario
     set({ usuario, userType, lastTokenRefresh, loading: false, error: null, sessionExpired: false })
-    if (usuario.id !== before) announceReaderChange()
+    if (usuario.id !== before?.id) announceReaderChange(typeBefore === 'anonimo')
     ga4Bridge.setUserId(usuario.id || null)
     ga4Bridge.setUserProperty('user_type', userType)
     return usuario

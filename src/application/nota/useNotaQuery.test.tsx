@@ -73,6 +73,15 @@ it('asks anew when another reader comes: an article may not be the same for both
   expect(String(request.mock.lastCall![0])).toContain('uid=otra&ppid=ppid-1')
 })
 
+it('leaves who logs in the article that they are reading until their own copy is there', async () => {
+  const { result } = open({ id: nota.id })
+  await waitFor(() => expect(result.current.data).toEqual(nota))
+  request.mockRejectedValue(new TypeError('Network request failed'))
+  act(() => announceReaderChange(true))
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
+  expect(result.current).toMatchObject({ data: nota, loading: false })
+})
+
 it.each([200, 403])('asks again for a member whom the phone remembers late, after an answer %d', async (status) => {
   const socia = { id: 'socia', ppid: 'ppid-2', tipoUsuario: 'registrado' } as Usuario
   const session = jest.spyOn(storedSession, 'read').mockImplementation(async () => {
@@ -94,7 +103,7 @@ it('drops what arrives late for a reader who has gone', async () => {
   request.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
   const { result } = open({ id: nota.id })
   await waitFor(() => expect(answers).toHaveLength(1))
-  act(announceReaderChange)
+  act(() => announceReaderChange())
   await waitFor(() => expect(answers).toHaveLength(2))
   answers[0]!(Response.json([makeStory()]))
   await act(() => jest.advanceTimersByTimeAsync(100))
