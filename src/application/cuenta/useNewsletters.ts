@@ -3,6 +3,7 @@ import type { Newsletter } from '@/domain/entities/newsletter'
 import { newsletterStore } from '@/infrastructure/api/newsletterStore'
 import { log } from '@/shared/lib/log'
 import { useModalManager } from '../overlays/ModalManagerProvider'
+import { followReader } from './readerChange'
 import { useUserContext } from './UserProvider'
 
 /** What the reader last chose, while a change is on its way: by address and newsletter. */
@@ -53,8 +54,10 @@ export function useNewsletters() {
     mark(choice)
     if (isOnItsWay) return
 
+    const isSameReader = followReader()
     const { isSubscribed, failure } = await sendChoice(key, newsletter, email)
     mark(isSubscribed)
+    if (!isSameReader()) return
     if (failure) {
       log.error('Error toggling subscription:', failure)
       openPromptNow({ type: 'newsletters.toggleError' })

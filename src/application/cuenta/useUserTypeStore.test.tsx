@@ -239,6 +239,20 @@ it('lets the reader go when the device refuses to delete the session', async () 
   await session().logout()
   await session().loadUserFromStorage()
   expect(session().usuario?.tipoUsuario).toBe('anonimo')
+
+  setItem.mockImplementationOnce(refuse)
+  await logIn({ ...SOCIA, sub: 'u-2' })
+  await session().loadUserFromStorage()
+  expect(session().usuario?.tipoUsuario).not.toBe('registrado')
+})
+
+it('stays closed when the device is still writing the renewed session', async () => {
+  await logIn()
+  jest.mocked(secureStore.setItem).mockImplementationOnce(async () => session().logout())
+  await session().refreshSessionWithToken(undefined, true)
+  expect(session()).toMatchObject({ userType: 'anonimo', usuario: null, loading: false })
+  await restart()
+  expect(session().usuario?.tipoUsuario).toBe('anonimo')
 })
 
 it('lets the next reader log in while a name is still being saved', async () => {
@@ -252,6 +266,19 @@ it('lets the next reader log in while a name is still being saved', async () => 
   await session().updateProfile({ firstName: 'Coco', lastName: '' })
   expect(isBusy).toBe(false)
   expect(session().usuario).toBeNull()
+})
+
+it('neither keeps the next reader out nor sends them away while an account is being deleted', async () => {
+  await logIn()
+  let confirm = (_: Response) => {}
+  request.mockImplementationOnce(() => new Promise((resolve) => (confirm = resolve)))
+  const deletion = session().borrarCuenta(SOCIA.email, 'clave1234')
+  await session().logout()
+  expect(session().loading).toBe(false)
+  await logIn({ ...SOCIA, sub: 'u-2' })
+  confirm(Response.json({ code: 1 }))
+  await deletion
+  expect(session().usuario).toMatchObject({ id: 'u-2' })
 })
 
 it('renames the reader for good, and leaves the session as old as it was', async () => {

@@ -18,7 +18,7 @@ import { errorText } from '@/shared/utils/errorText'
 import { keepUnchanged } from '../common/resource'
 import { deleteAccount } from './deleteAccount'
 import { currentDevice, initialDevice } from './deviceInfo'
-import { announceReaderChange, followReader, onReaderChange } from './readerChange'
+import { announceReaderChange, followReader } from './readerChange'
 
 const DAY_MS = 24 * 3_600_000
 /** A refresh asked for sooner reuses the session. */
@@ -63,7 +63,7 @@ export const whenRestored = async () => restoring
 
 /** Who is reading, and everything that can be done about it. No operation throws. */
 export const useUserTypeStore = create<SessionState>()((set, get) => {
-  /** Makes the reader whom the account back end named the one who reads here, unless `check` throws by then. */
+  /** Makes the reader whom the account back end named the one who reads here, unless `check` throws meanwhile. */
   async function establish(named: Usuario, check?: () => void) {
     const device = currentDevice()
     const usuario: Usuario = {
@@ -79,6 +79,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     // Before the writing, during which the front page may already restore the new session.
     const { usuario: before, userType: typeBefore } = get()
     await storedSession.write(usuario)
+    check?.()
 
     const { tipoUsuario: userType, tokenRefreshedAt: lastTokenRefresh } = usuario
     set({ usuario, userType, lastTokenRefresh, loading: false, error: null, sessionExpired: false })
@@ -125,10 +126,11 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     })
   }
 
-  /** Something is under way for this reader. The next one can log in at once, however late its answer is. */
+  /** Something is under way for this reader. What becomes of it is told to nobody else, however late the answer is. */
   function begin() {
+    const isSameReader = followReader()
     set({ loading: true, error: null })
-    return onReaderChange(() => set({ loading: false }))
+    return (news: Partial<SessionState>) => isSameReader() && set({ loading: false, ...news })
   }
 
   return {
@@ -145,11 +147,11 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     },
 
     async login(email, password) {
-      set({ loading: true, error: null })
+      const end = begin()
       try {
         const answer = await pianoApi.login(email, password)
         if ('refusal' in answer) {
-          set({ ...NOBODY, loading: false, sessionExpired: false })
+          end({ ...NOBODY, sessionExpired: false })
           return failure(answer.refusal || 'Correo y/o Contraseña Inválidos')
         }
         const usuario = await establish(answer.usuario)
@@ -157,7 +159,7 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
         return { success: true, message: 'Inicio de sesión exitoso', usuario }
       } catch (error) {
         log.error('[login]', errorText(error))
-        set({ ...NOBODY, loading: false, error: errorText(error), sessionExpired: false })
+        end({ ...NOBODY, error: errorText(error), sessionExpired: false })
         return failure(accountFailure(error, 'Error desconocido al autenticar'))
       }
     },
@@ -195,17 +197,15 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
         return { success: true, message: 'Sesión actualizada correctamente', usuario }
       } catch (error) {
         log.error('[refreshSessionWithToken]', errorText(error))
-        if (isSameReader()) set({ loading: false, error: errorText(error), sessionExpired: false })
+        end({ error: errorText(error), sessionExpired: false })
         return failure(accountFailure(error, 'Error desconocido al verificar token'))
-      } finally {
-        end()
       }
     },
 
     async logout({ keepSessionExpiredFlag = false } = {}) {
       await storedSession.clear()
       const sessionExpired = keepSessionExpiredFlag && get().sessionExpired
-      set({ ...NOBODY, currentDevice: null, error: null, sessionExpired })
+      set({ ...NOBODY, currentDevice: null, loading: false, error: null, sessionExpired })
       announceReaderChange()
       ga4Bridge.setUserId(null)
       ga4Bridge.logLogout()
@@ -227,24 +227,24 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
     async expireSessionNow() {
       set({ sessionExpired: true })
       await get().logout({ keepSessionExpiredFlag: true })
-      set({ loading: false })
     },
 
     async borrarCuenta(email, password) {
-      set({ loading: true, error: null })
+      const isSameReader = followReader()
+      const end = begin()
       try {
         const { success, message } = await deleteAccount(get().usuario, email, password)
         if (success) {
-          await get().logout()
-          set({ loading: false })
+          // Whoever logged in meanwhile stays.
+          if (isSameReader()) await get().logout()
           return { success, message: message || 'Usuario eliminado correctamente' }
         }
         const reason = message || 'Las credenciales no coinciden. No fue posible eliminar la cuenta.'
-        set({ loading: false, error: reason })
+        end({ error: reason })
         return failure(reason)
       } catch (error) {
         log.error('[borrarCuenta]', errorText(error))
-        set({ loading: false, error: errorText(error) })
+        end({ error: errorText(error) })
         return failure(accountFailure(error, 'Error desconocido al eliminar la cuenta'))
       }
     },
@@ -261,13 +261,10 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       if (!check.valid) return fail(check.error)
 
       const end = begin()
-      const result = await pianoProfileService.updateUserProfile(usuario.id, data)
-      end()
-      if (!result.success) return fail(result.message)
-      const answer = { success: true, message: result.message }
-      set({ loading: false })
-      await keepNames(usuario.id, data)
-      return answer
+      const { success, message } = await pianoProfileService.updateUserProfile(usuario.id, data)
+      end({ error: success ? null : message })
+      if (success) await keepNames(usuario.id, data)
+      return { success, message }
     },
   }
 })

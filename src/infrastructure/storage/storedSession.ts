@@ -8,13 +8,13 @@ const TYPE = 'user_type'
 const REFRESHED_AT = 'user_last_refresh'
 const PROFILE = 'user_profile_data'
 
-/** The reader has left in this run, and must not come back when the device refuses to delete them. */
-let isCleared = false
+/** The reader has left, and must not come back in this run though the device refuses to delete them. */
+let isRefused = false
 
 /** The reader's session in the device's secure store. */
 export const storedSession = {
   async read(): Promise<Usuario | null> {
-    if (isCleared) return null
+    if (isRefused) return null
     const [data, type, refreshedAt] = await Promise.all(
       [DATA, TYPE, REFRESHED_AT].map((key) => secureStore.getItem(key)),
     )
@@ -34,15 +34,16 @@ export const storedSession = {
 
   writeType: (type: UserType) => secureStore.setItem(TYPE, type),
 
-  writeUsuario({ devices: _, ...usuario }: Usuario) {
-    isCleared = false
-    return secureStore.setItem(DATA, JSON.stringify(usuario))
+  async writeUsuario({ devices: _, ...usuario }: Usuario) {
+    await secureStore.setItem(DATA, JSON.stringify(usuario))
+    // Not before: what a failed write leaves there is still the last reader's.
+    isRefused = false
   },
 
   /** Takes the reader's profile along. Never rejects. */
   async clear() {
-    isCleared = true
-    await Promise.allSettled([DATA, TYPE, REFRESHED_AT, PROFILE].map(forget))
+    const answers = await Promise.allSettled([DATA, TYPE, REFRESHED_AT, PROFILE].map(forget))
+    isRefused = answers.some(({ status }) => status === 'rejected')
   },
 
   /** The profile as it was when this reader last saw it. */

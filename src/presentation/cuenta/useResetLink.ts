@@ -1,3 +1,4 @@
+import { followReader } from '@/application/cuenta/readerChange'
 import { useForgotPassword } from '@/application/cuenta/useForgotPassword'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import { isEmail } from '@/shared/utils/email'
@@ -15,7 +16,9 @@ export function useResetLink() {
       openPromptNow({ type: fault })
       return false
     }
+    const isSameReader = followReader()
     const { success, message } = await sendResetEmail(email)
+    if (!isSameReader()) return success
     if (success) {
       openPromptNow({
         type: 'auth.forgotPasswordSuccess',

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { followReader } from '@/application/cuenta/readerChange'
 import { useNavigationSection } from '@/application/layout/useNavigationSections'
 import { getNotifiableSections } from '@/application/notificaciones/notifiableSections'
 import { useNotificationPreferencesStore } from '@/application/notificaciones/useNotificationPreferencesStore'
@@ -25,7 +26,9 @@ export default function NotificationPreferencesScreen(given: { masterEnabled?: b
 
   const save = async () => {
     const count = Object.values(sectionPreferences).filter(Boolean).length
+    const isSameReader = followReader()
     const { success, message } = await savePreferences()
+    if (!isSameReader()) return
     if (!success) return dialog.alert('Error', message)
     const sections = count === 1 ? 'sección activa' : 'secciones activas'
     dialog.alert(
