@@ -1,5 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View, type TextInputProps } from 'react-native'
+import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
@@ -48,8 +49,8 @@ function ClubPerfil() {
   )
   const { greeting, badge, badgeText } = useUserProfileStyles()
 
-  const [edited, setEdited] = useState<Texts | null>(null)
-  const [editSnapshot, setEditSnapshot] = useState<Texts | null>(null)
+  const [edited, setEdited] = useReaderState<Texts | null>(null)
+  const [editSnapshot, setEditSnapshot] = useReaderState<Texts | null>(null)
   useEffect(() => void loadProfile(usuario?.id), [loadProfile, usuario?.id])
 
   const stored: Texts = {
@@ -77,6 +78,7 @@ function ClubPerfil() {
         .map((field) => [field, edited[field].trim()]),
     )
     const failure = await saveProfile(usuario?.id, { firstName, lastName, ...changed })
+    if (!isReading(usuario?.id)) return
     if (failure) {
       dialog.alert('❌ Error', failure)
       return
@@ -183,13 +185,16 @@ function ClubPerfil() {
   )
 }
 
+const isReading = (id?: string) => useUserTypeStore.getState().usuario?.id === id
+
 /** Gives what went wrong, in words for the reader. */
 async function saveProfile(id: string | undefined, data: ProfileUpdateData) {
   try {
     const { success, message } = await useUserProfileStore.getState().updateProfile(id, data)
     if (!success) return message || 'No se pudo actualizar el perfil.'
     const { firstName, lastName } = data
-    await useUserTypeStore.getState().updateProfile({ firstName, lastName })
+    // The next reader must not be given these names.
+    if (isReading(id)) await useUserTypeStore.getState().updateProfile({ firstName, lastName })
     return null
   } catch (error) {
     log.error('[ClubPerfil] Error al guardar perfil', error)

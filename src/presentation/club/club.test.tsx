@@ -149,3 +149,25 @@ it('does not erase the phone and city that it never saw', async () => {
   await act(async () => alert.mock.lastCall?.[2]?.[1]?.onPress?.())
   expect(update).toHaveBeenCalledWith('u-1', { firstName: 'Juliana', lastName: 'Sol' })
 })
+
+it('gives the next reader none of the names that were still being saved', async () => {
+  renderInApp(ClubPerfilScreen, { name: 'ClubPerfilScreen', user: { id: 'u-1', nombre: 'Julia', apellido: 'Sol' } })
+  const next = { ...useUserTypeStore.getState().usuario!, id: 'u-2', nombre: 'Lucía' }
+  const updated: string[] = []
+  request.mockImplementation(async (url) => {
+    if (!String(url).includes('/user/update/')) return Response.json({}, { status: 500 })
+    updated.push(String(url))
+    await useUserTypeStore.getState().logout()
+    useUserTypeStore.setState({ usuario: next, userType: 'registrado' })
+    return Response.json({ code: 1 })
+  })
+  act(() => useUserProfileStore.setState(useUserProfileStore.getInitialState()))
+  await pass()
+  await press('Editar')
+  fireEvent.changeText(screen.getByLabelText('Nombre'), 'Juliana')
+  await press('GUARDAR CAMBIOS')
+  await act(async () => alert.mock.lastCall?.[2]?.[1]?.onPress?.())
+  await pass()
+  expect(updated).toEqual([expect.stringContaining('u-1')])
+  expect(useUserTypeStore.getState().usuario).toMatchObject({ nombre: 'Lucía' })
+})
