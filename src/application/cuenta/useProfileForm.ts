@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { ProfileUpdateData } from '@/domain/entities/usuario'
 import { useReconnect } from '../network/connection'
+import { useReaderState } from './useReaderState'
 import { useUserContext } from './UserProvider'
 import { useUserProfileStore } from './useUserProfileStore'
 import { useUserTypeStore } from './useUserTypeStore'
@@ -14,7 +15,7 @@ type Fields = Required<ProfileUpdateData>
 export function useProfileForm() {
   const { usuario } = useUserContext()
   const { profileData, isLoaded, loadProfile, updateProfile } = useUserProfileStore()
-  const [changed, setChanged] = useState<ProfileUpdateData>({})
+  const [changed, setChanged] = useReaderState<ProfileUpdateData>({})
   const [isSaving, setIsSaving] = useState(false)
   const id = usuario?.id
 

@@ -1,6 +1,8 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { followReader } from '@/application/cuenta/readerChange'
+import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -18,8 +20,8 @@ export default function BorrarCuentaScreen() {
   const navigation = useNavigation<NavigationProp<RootRouteParams>>()
   const borrarCuenta = useUserTypeStore((state) => state.borrarCuenta)
   const { openPromptNow } = useModalManager()
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
+  const [email, setEmail] = useReaderState('')
+  const [password, setPassword] = useReaderState('')
   const [isBusy, setIsBusy] = useState(false)
   const isWaiting = useIsWaiting()
 
@@ -27,11 +29,12 @@ export default function BorrarCuentaScreen() {
     if (isBusy) return
     if (!email.trim() || !password) return openPromptNow({ type: 'accountDeletion.missingCredentials' })
     setIsBusy(true)
+    const isSameReader = followReader()
     const { success, message } = await borrarCuenta(email.trim(), password)
     setIsBusy(false)
+    // Who has logged in meanwhile must not take it for their own account.
+    if (!isSameReader() && useUserTypeStore.getState().userType !== 'anonimo') return
     if (!success) return openPromptNow({ type: 'accountDeletion.failure', overrides: { message } })
-    setEmail('')
-    setPassword('')
     openPromptNow({
       type: 'accountDeletion.success',
       overrides: { message },

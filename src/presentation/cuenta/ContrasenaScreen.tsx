@@ -16,10 +16,10 @@ const TITLE = 'Contraseña y Seguridad'
 
 /** A link to a new password, and what the newspaper does with the reader's data. */
 export function ContrasenaScreen() {
-  const { isLoggedIn } = useUserContext()
+  const { isLoggedIn, usuario } = useUserContext()
   return (
     <ScreenErrorBoundary screenName="ContrasenaScreen">
-      {isLoggedIn ? <Contrasena /> : <LoginInvitation title={TITLE} />}
+      {isLoggedIn ? <Contrasena key={usuario?.id} /> : <LoginInvitation title={TITLE} />}
     </ScreenErrorBoundary>
   )
 }

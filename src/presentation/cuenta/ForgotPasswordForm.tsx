@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { Text, View } from 'react-native'
+import { useReaderState } from '@/application/cuenta/useReaderState'
 import { EmailField } from './fields'
 import { FormScreen } from './FormScreen'
 import { loginScreenStyles as styles } from './loginScreenStyles'
@@ -10,7 +10,7 @@ import { useResetLink } from './useResetLink'
 /** Sends the reader a link to a new password; `onSuccess` runs once they know that it is on its way. */
 export function ForgotPasswordForm({ onSuccess }: { onSuccess?: () => void }) {
   const { loading, send: sendLink } = useResetLink()
-  const [email, setEmail] = useState('')
+  const [email, setEmail] = useReaderState('')
   const isWaiting = useIsWaiting()
   const send = async () => {
     if (await sendLink(email, () => isWaiting() && onSuccess?.())) setEmail('')

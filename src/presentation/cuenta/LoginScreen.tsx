@@ -1,6 +1,7 @@
 import { StackActions, useIsFocused, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
 import { useEffect, useRef, useState, type RefObject } from 'react'
 import { Pressable, Text, View } from 'react-native'
+import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -34,8 +35,8 @@ function Login() {
   const navigation = useNavigation<NavigationProp<RootRouteParams>>()
   const { isLoggedIn, loading, login, clearError } = useUserContext()
   const { openPromptNow } = useModalManager()
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
+  const [email, setEmail] = useReaderState('')
+  const [password, setPassword] = useReaderState('')
   const [isRecovering, setIsRecovering] = useState(false)
   const isLoggingIn = useRef(false)
   const isWaiting = useIsWaiting()

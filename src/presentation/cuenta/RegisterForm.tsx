@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useState } from 'react'
 import { Text, View } from 'react-native'
+import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useRegister } from '@/application/cuenta/useRegister'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
@@ -39,7 +39,7 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess?: () => 
   const { register, loading } = useRegister()
   const { openPromptNow } = useModalManager()
   const isWaiting = useIsWaiting()
-  const [form, setForm] = useState(EMPTY)
+  const [form, setForm] = useReaderState(EMPTY)
   const { email, firstName, password, confirmPassword } = form
   const isBusy = loading || isEntering
 
@@ -53,6 +53,8 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess?: () => 
     if (data?.refresh_token) await refreshSessionWithToken(data.refresh_token, true)
 
     if (success) {
+      // The account may be there, and its first session not.
+      setForm(EMPTY)
       openPromptNow({
         type: 'auth.success',
         overrides: { message, actions: [{ label: 'OK', action: { type: 'trigger', id: 'confirm' } }] },

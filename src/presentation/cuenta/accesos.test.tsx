@@ -198,3 +198,14 @@ describe('an answer that comes late', () => {
     expect(place().name).toBe('Home')
   })
 })
+
+it.each([
+  ['the login', LoginScreen, 'LoginScreen', 'Campo de contraseña'],
+  ['the registration', RegisterScreen, 'Register', 'Contraseña'],
+  ['the deletion of an account', BorrarCuentaScreen, 'BorrarCuentaScreen', 'Contraseña'],
+] as const)('keeps no password that was typed into %s for the next reader', async (_, Screen, name, label) => {
+  renderInApp(Screen, { name })
+  type(label, 'clave1234')
+  await act(() => useUserTypeStore.getState().logout())
+  expect(screen.getByLabelText(label)).toHaveProp('value', '')
+})
