@@ -1,6 +1,9 @@
 import type { WatchBody } from './types'
 
-/** The phone tells of no pieces, so this is the time for a whole body: 1 MB at 10 KB/s, packed as services send it. */
-export const BODY_TIMEOUT_MS = 160_000
+/**
+ * For a whole body, since the phone tells of no pieces. Its HTTP client ends a silence by itself (config/withLivingLine.js),
+ * so only a line that hardly moves gets here.
+ */
+export const BODY_TIMEOUT_MS = 180_000
 
 export const watchBody: WatchBody = (response) => response
