@@ -54,6 +54,7 @@ const config: ExpoConfig = {
   plugins: [
     './config/withSocialApps',
     './config/withLightLook',
+    './config/withLivingLine',
     './config/withCleanIntents',
     ['expo-font', { android: { fonts: FACES } }],
     'expo-asset',

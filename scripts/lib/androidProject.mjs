@@ -16,6 +16,7 @@ const EXPECTED = [
   ['android/app/build.gradle', "applicationId 'mx.trevandal.app'"],
   ['android/app/build.gradle', 'versionCode 7'],
   [MAIN_APPLICATION, 'setDefaultNightMode'],
+  [MAIN_APPLICATION, 'readTimeout(40, TimeUnit.SECONDS)'],
   [MAIN_APPLICATION, 'R.font.xml_ionic_bold'],
   [`${KOTLIN}/MainActivity.kt`, 'Intent(Intent.ACTION_MAIN)'],
   ['android/app/src/main/AndroidManifest.xml', 'DELAY_APP_MEASUREMENT_INIT" android:value="true"'],
