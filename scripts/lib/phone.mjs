@@ -7,17 +7,20 @@ const BOX = { x: 0, y: 0, width: 393, height: 200 }
 
 /** Node.js has more than the engine of React Native 0.85, where a script that needs any of this would end. */
 const TAKE_AWAY = `{
-  delete Array.fromAsync
-  delete Array.prototype.toSorted
-  delete Map.groupBy
-  delete Object.groupBy
-  delete Promise.try
-  delete Promise.withResolvers
+  const without = (owner, ...names) => names.forEach((name) => delete owner[name])
   const { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales } = Intl
   globalThis.Intl = { Collator, DateTimeFormat, NumberFormat, getCanonicalLocales }
+  without(DateTimeFormat.prototype, 'formatRange', 'formatRangeToParts')
+  without(NumberFormat.prototype, 'formatRange', 'formatRangeToParts')
+  without(Array, 'fromAsync')
+  without(Array.prototype, 'toSorted')
+  without(Object.getPrototypeOf(Uint8Array.prototype), 'toReversed', 'toSorted', 'with')
+  without(Map, 'groupBy')
+  without(Object, 'groupBy')
+  without(Promise, 'try', 'withResolvers')
   const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()))
-  for (const helper of Object.getOwnPropertyNames(iterators)) delete iterators[helper]
-  delete globalThis.Iterator
+  without(iterators, ...Object.getOwnPropertyNames(iterators))
+  without(globalThis, 'Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly')
 }`
 
 /** The native modules that Expo's packages bring along, from their Kotlin sources. */
