@@ -12,8 +12,9 @@ export const share: Share = {
       await navigator.share({ title, text: message })
       return { channel: 'system-sheet', status: 'success' }
     } catch (error) {
-      if ((error as Error).name === 'AbortError') return { channel: 'system-sheet', status: 'cancel' }
-      throw error
+      // The reader has closed the panel, or tapped again while it is open.
+      if (!['AbortError', 'InvalidStateError'].includes((error as Error).name)) throw error
+      return { channel: 'system-sheet', status: 'cancel' }
     }
   },
 }
