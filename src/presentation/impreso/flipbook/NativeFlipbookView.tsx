@@ -155,10 +155,11 @@ export function NativeFlipbookView({
     setIsFirstLoading(false)
     onError?.(error, index)
   })
-  /** The button that was pressed goes, and the focus with it: a new page turner takes it back. */
-  const [retries, setRetries] = useState(0)
+  /** A button that goes when it is pressed takes the focus along: a new page turner takes it back. */
+  const [turners, setTurners] = useState(0)
+  const takeFocus = () => setTurners((count) => count + 1)
   const retry = useSteady(async (page: FlipbookViewItem, index: number) => {
-    setRetries((count) => count + 1)
+    takeFocus()
     await onPageRetry?.(page, index)
   })
 
@@ -209,7 +210,7 @@ export function NativeFlipbookView({
       onTouchCancel={followFingers}
       style={[styles.view, { paddingTop: top }]}
     >
-      <PageTurner key={retries} current={pager.current} count={count} onTurn={turnBy} />
+      <PageTurner key={turners} current={pager.current} count={count} onTurn={turnBy} />
       <OpenPageContext value={openPage}>
         <ZoomEngine
           ref={zoom}
@@ -263,7 +264,15 @@ export function NativeFlipbookView({
         {enableZoom && (
           <RoundButton label="Ampliar página" sign="+" radius={RADIUS.xl} onPress={() => zoom.current?.zoomIn()} />
         )}
-        {showResetZoomButton && <ResetZoomButton isVisible={isZoomed} onPress={() => zoom.current?.resetZoom()} />}
+        {showResetZoomButton && (
+          <ResetZoomButton
+            isVisible={isZoomed}
+            onPress={() => {
+              zoom.current?.resetZoom()
+              takeFocus()
+            }}
+          />
+        )}
       </View>
       <BottomControls
         isVisible={controls.isVisible && !isZoomed}
