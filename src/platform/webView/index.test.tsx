@@ -27,8 +27,10 @@ it.each([
   const { originWhitelist, onShouldStartLoadWithRequest } = mockProps
   const decide = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest)
   decide({ nativeEvent: { url, lockIdentifier: 1 } } as never)
-  await Promise.resolve()
   expect(load).toHaveBeenCalledWith(isLoaded, url, 1)
+  // Whatever the app does about a link would hold up the answer.
+  expect(onOutsideLink).not.toHaveBeenCalled()
+  await new Promise((resolve) => setTimeout(resolve))
   expect(onOutsideLink.mock.calls).toEqual(isLoaded ? [] : [[url]])
   expect(open).not.toHaveBeenCalled()
 })

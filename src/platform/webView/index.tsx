@@ -30,9 +30,11 @@ export const WebView: WebViewComponent = ({
       // What this list lacks, the library hands to other apps at once, also when nobody has tapped anything.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
-        if (mayLoad?.(request) === false) return false
-        if (isPage(request.url)) return true
-        onOutsideLink?.(request.url)
+        if (isPage(request.url)) return mayLoad?.(request) !== false
+        // Android waits for the answer a moment only, then opens even a telephone number as a page: refuse, then ask.
+        setTimeout(() => {
+          if (mayLoad?.(request) !== false) onOutsideLink?.(request.url)
+        })
         return false
       }}
       {...props}
