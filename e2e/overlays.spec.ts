@@ -48,6 +48,20 @@ test('a double tap does not close the message that it opens', async ({ page }) =
   await expect(message).toBeVisible()
 })
 
+test('a double tap does not answer the question that it opens', async ({ page }) => {
+  await page.clock.install()
+  await page.goto('/notificaciones/preferencias')
+  const button = page.getByRole('button', { name: 'Guardar preferencias' })
+  await button.tap({ trial: true })
+  await page.clock.pauseAt(Date.now() + 5000)
+  await button.tap()
+  const answer = page.getByRole('alertdialog').getByRole('button', { name: 'Guardar' })
+  const { x, y } = (await answer.boundingBox())!
+  await page.touchscreen.tap(x + 5, y + 5)
+  await page.clock.runFor(1000)
+  await expect(answer).toBeVisible()
+})
+
 test('an optional update can wait, a compulsory one cannot', async ({ page, demo }) => {
   await demo.setAppVersion({ update_mode: 'soft' })
   await page.goto('/')

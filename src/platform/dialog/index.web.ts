@@ -15,6 +15,14 @@ function append<Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, ta
   return element
 }
 
+/** Takes the second of two taps, which is meant neither for what the first has opened nor for what it has uncovered. */
+function shield(parent: HTMLElement) {
+  const cover = append(parent, 'div', '', 'position: fixed; inset: 0;')
+  // A browser presses what lies there when the touch ends, and the cover may be gone by then.
+  cover.ontouchstart = (event) => event.preventDefault()
+  setTimeout(() => cover.remove(), SECOND_TAP_MS)
+}
+
 export const dialog: Dialog = {
   alert(title, message = '', buttons = [{ text: 'OK' }]) {
     // The browser's own modal element keeps the focus inside and closes on Escape.
@@ -37,11 +45,10 @@ export const dialog: Dialog = {
     box.onclose = () => {
       release()
       box.remove()
-      // The second tap of a double tap must not press what lay below.
-      const shield = append(document.body, 'div', '', 'position: fixed; inset: 0;')
-      setTimeout(() => shield.remove(), SECOND_TAP_MS)
+      shield(document.body)
       chosen?.onPress?.()
     }
+    shield(box)
     box.showModal()
   },
 }

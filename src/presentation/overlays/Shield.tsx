@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useReducer, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** As long as the second tap of a double tap may take. */
@@ -10,10 +10,12 @@ const SECOND_TAP_MS = 300
  */
 export function Shield({ front }: { front?: string }) {
   const [settled, setSettled] = useState(front)
+  // A browser presses what lies there when the touch ends, so each touch gets its time.
+  const [touches, countTouch] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {
     const timer = setTimeout(() => setSettled(front), SECOND_TAP_MS)
     return () => clearTimeout(timer)
-  }, [front])
+  }, [front, touches])
   // The phone draws no empty view that may collapse.
-  return settled !== front && <View collapsable={false} style={StyleSheet.absoluteFill} />
+  return settled !== front && <View collapsable={false} onTouchStart={countTouch} style={StyleSheet.absoluteFill} />
 }
