@@ -33,5 +33,6 @@ it('asks again for notes that came empty when the reader comes back', async () =
   answerWith([makeElemento({ headlines_basic: 'La columna de hoy' })])
   act(() => navigation.navigate('SearchScreen'))
   act(() => navigation.goBack())
+  expect(screen.getByText(/no tiene artículos/)).toBeOnTheScreen()
   expect(await screen.findByText('La columna de hoy')).toBeOnTheScreen()
 })

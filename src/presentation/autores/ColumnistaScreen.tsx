@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
 import { useAutor } from '@/application/autores/useAutor'
 import { useScreenFrame } from '@/application/layout/screenFrame'
 import type { RootRouteParams } from '@/domain/entities/routes'
@@ -10,25 +12,18 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
   const slug = authorSlug ?? columnistaId ?? autorId ?? ''
   const { autor, loading, error, refreshScreenAutor } = useAutor(slug, {
     useScreenAutorFlow: true,
-    // An author held since last month has written since.
+    // At each visit: an author held since last month has written since, and one without notes may have.
     autoRefresh: true,
+    loadOnMount: useIsFocused(),
   })
   const name = autor?.nombre || authorName || ''
   const isColumnist = autor?.autor_opinion ?? true
   const notas = autor?.notas ?? []
-  // Only an answer can say that there are none.
-  const isKnown = notas.length > 0 || (!loading && !error)
+  // Only an answer can say that there are none. No later load takes the page away.
+  const [isKnown, setIsKnown] = useState(false)
+  if (autor && !isKnown && (notas.length > 0 || (!loading && !error))) setIsKnown(true)
   useScreenFrame({ title: name || undefined })
 
-  const page = autor && isKnown && (
-    <AuthorPage
-      name={name}
-      avatar={autor.imagen || authorAvatar}
-      notas={notas}
-      isColumnist={isColumnist}
-      withoutNotas={`Este ${isColumnist ? 'columnista' : 'autor'} no tiene artículos publicados actualmente.`}
-    />
-  )
   return (
     <AuthorFrame isColumnist={isColumnist}>
       {slug ? (
@@ -39,17 +34,22 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
           errorTitle="Información no disponible"
           failure="No se pudo cargar la información de este autor."
           staleBanner={false}
-          // Missing notes are asked for again at each visit.
           empty={
-            page || (
-              <AuthorMissing
-                title="Información no disponible"
-                message="No se pudo cargar la información de este autor."
-              />
-            )
+            <AuthorMissing
+              title="Información no disponible"
+              message="No se pudo cargar la información de este autor."
+            />
           }
         >
-          {notas.length > 0 && page}
+          {autor && isKnown && (
+            <AuthorPage
+              name={name}
+              avatar={autor.imagen || authorAvatar}
+              notas={notas}
+              isColumnist={isColumnist}
+              withoutNotas={`Este ${isColumnist ? 'columnista' : 'autor'} no tiene artículos publicados actualmente.`}
+            />
+          )}
         </ScreenContent>
       ) : (
         <AuthorMissing title="Error de navegación" message="No se proporcionó el identificador del columnista." />
