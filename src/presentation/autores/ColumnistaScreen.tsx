@@ -20,8 +20,8 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
   const isColumnist = autor?.autor_opinion ?? true
   const notas = autor?.notas ?? []
   // Only an answer can say that there are none. No later load takes the page away.
-  const [isKnown, setIsKnown] = useState(false)
-  if (autor && !isKnown && (notas.length > 0 || (!loading && !error))) setIsKnown(true)
+  const [known, setKnown] = useState('')
+  if (autor && known !== slug && (notas.length > 0 || (!loading && !error))) setKnown(slug)
   useScreenFrame({ title: name || undefined })
 
   return (
@@ -41,7 +41,7 @@ export default function ColumnistaScreen({ route }: { route: { params?: RootRout
             />
           }
         >
-          {autor && isKnown && (
+          {autor && known === slug && (
             <AuthorPage
               name={name}
               avatar={autor.imagen || authorAvatar}

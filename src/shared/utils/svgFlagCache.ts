@@ -23,8 +23,8 @@ async function fetchSvg(url: string) {
   try {
     const response = await fetchWithTimeout(url, { timeout: TIMEOUT_MS })
     const text = response.ok ? await response.text() : ''
-    // Public networks answer everything with their sign-in page, and a lost connection may end the text anywhere.
-    if (/<svg[\s>][^]*<\/svg\s*>(?:\s|<!--[^]*?-->)*$/.test(text)) {
+    // Public networks answer everything with their sign-in page, and a phone takes half a drawing for the whole.
+    if (/<svg[\s>][^]*<\/svg\s*>/.test(text)) {
       cache.set(url, text)
       return text
     }
