@@ -10,11 +10,15 @@ const NOBODY: string[] = []
 
 /** The latest episodes, for a screen, which is there to see the next morning's as well. */
 export function usePodcastEpisodes() {
-  const { data, loading, error, getEpisodesByShow } = useEpisodeStore()
-  const episodes = useEpisodeStore(useShallow(({ getLatestEpisodeByShow }) => getLatestEpisodeByShow()))
   useKeptFresh(() => podcastEpisodeService.fetchEpisodes())
   useEffect(() => podcastEpisodeService.scheduleDaily8AMFetch(), [])
+  return useHeldEpisodes()
+}
 
+/** The same for what such a screen is made of: a visit asks once. */
+export function useHeldEpisodes() {
+  const { data, loading, error, getEpisodesByShow } = useEpisodeStore()
+  const episodes = useEpisodeStore(useShallow(({ getLatestEpisodeByShow }) => getLatestEpisodeByShow()))
   return {
     /** The newest of every show. */
     episodes,

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native'
 import { selectFontSizeMultiplier, useFontSizeStore } from '@/application/nota/useFontSizeStore'
-import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
+import { useHeldEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import { usePodcastShows } from '@/application/podcasts/usePodcastShows'
 import type { PodcastEpisode, PodcastShow } from '@/domain/entities/podcast'
 import { heading } from '@/presentation/components/heading'
@@ -17,7 +17,7 @@ import { PodcastShowsHome } from './PodcastShowsHome'
 
 /** The newspaper's podcasts: what is new, and every programme. */
 export function PodcastHome() {
-  const { allEpisodes, loading, error, refreshEpisodes } = usePodcastEpisodes()
+  const { allEpisodes, loading, error, refreshEpisodes } = useHeldEpisodes()
   const styles = useStyles()
   if (loading && !allEpisodes.length) return <PodcastLoading />
   return (

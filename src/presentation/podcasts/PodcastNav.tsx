@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native'
 import { newestFirst } from '@/application/podcasts/useEpisodeStore'
-import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
+import { useHeldEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import { usePodcastShows } from '@/application/podcasts/usePodcastShows'
 import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { StaleDataBanner } from '@/presentation/components/StaleDataBanner'
@@ -13,7 +13,7 @@ const RECENT = 'recientes'
 /** Chooses the carousel's episodes: what is new in every show, or one show's own. */
 export function PodcastNav({ onFilterChange }: { onFilterChange: (episodes: PodcastEpisode[]) => void }) {
   const { shows } = usePodcastShows()
-  const { episodes, allEpisodes, loading, failedShows, refreshEpisodes } = usePodcastEpisodes()
+  const { episodes, allEpisodes, loading, failedShows, refreshEpisodes } = useHeldEpisodes()
   const { width } = useWindowDimensions()
   const { styles } = createNavBarStyles(width)
   const [chosen, setChosen] = useState(RECENT)
