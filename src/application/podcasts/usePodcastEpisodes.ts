@@ -2,11 +2,10 @@ import { useEffect } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import type { PodcastEpisode } from '@/domain/entities/podcast'
 import { useKeptFresh } from '../common/useKeptFresh'
-import { podcastEpisodeService } from './podcastEpisodeService'
+import { NO_EPISODES, podcastEpisodeService } from './podcastEpisodeService'
 import { useEpisodeStore } from './useEpisodeStore'
 
 const NONE: PodcastEpisode[] = []
-const NOBODY: string[] = []
 
 /** The latest episodes, for a screen, which is there to see the next morning's as well. */
 export function usePodcastEpisodes() {
@@ -26,8 +25,9 @@ export function useHeldEpisodes() {
     /** Also before the first request is on its way. */
     loading: loading || !(data || error),
     error,
-    /** By their id. What there is of these shows is from before. */
-    failedShows: data?.failedShows ?? NOBODY,
+    /** Why the latest of this show may be missing, or, without an id, of any show; "" when they are there. */
+    errorOf: (showId?: string) =>
+      error || (data?.failedShows?.some((id) => !showId || id === showId) ? NO_EPISODES : ''),
     refreshEpisodes: () => podcastEpisodeService.fetchEpisodes(true),
     getEpisodesByShow,
   }

@@ -13,7 +13,7 @@ const RECENT = 'recientes'
 /** Chooses the carousel's episodes: what is new in every show, or one show's own. */
 export function PodcastNav({ onFilterChange }: { onFilterChange: (episodes: PodcastEpisode[]) => void }) {
   const { shows } = usePodcastShows()
-  const { episodes, allEpisodes, loading, failedShows, refreshEpisodes } = useHeldEpisodes()
+  const { episodes, allEpisodes, loading, errorOf, refreshEpisodes } = useHeldEpisodes()
   const { width } = useWindowDimensions()
   const { styles } = createNavBarStyles(width)
   const [chosen, setChosen] = useState(RECENT)
@@ -57,7 +57,7 @@ export function PodcastNav({ onFilterChange }: { onFilterChange: (episodes: Podc
         </ScrollView>
       </View>
       <StaleDataBanner
-        visible={!chosenEpisodes.length && failedShows.includes(active)}
+        visible={!chosenEpisodes.length && !!errorOf(active)}
         message="No se pudieron cargar los episodios de este programa."
         onRetry={() => void refreshEpisodes()}
         isRetrying={loading}

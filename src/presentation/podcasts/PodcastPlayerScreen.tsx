@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useAudio } from '@/application/audio/useAudio'
 import { useFrameStore, useRouteKey } from '@/application/layout/screenFrame'
-import { NO_EPISODES } from '@/application/podcasts/podcastEpisodeService'
 import { prepareEpisode } from '@/application/podcasts/usePodcastAudio'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
 import type { PodcastEpisode } from '@/domain/entities/podcast'
@@ -18,7 +17,7 @@ import { PodcastHome } from './PodcastHome'
 /** One episode. When a link led to it, it waits for the reader to start it. */
 export default function PodcastPlayerScreen({ route }: { route: { params: RootRouteParams['PodcastPlayerScreen'] } }) {
   const navigation = useNavigation()
-  const { allEpisodes, loading, error, failedShows, refreshEpisodes, getEpisodesByShow } = usePodcastEpisodes()
+  const { allEpisodes, loading, errorOf, refreshEpisodes, getEpisodesByShow } = usePodcastEpisodes()
   const routeKey = useRouteKey()
   const isInFront = useFrameStore(({ front }) => front.key === routeKey)
   useAdSlotConfig({ screen: 'podcast', seccion: 'audio_player' })
@@ -44,8 +43,8 @@ export default function PodcastPlayerScreen({ route }: { route: { params: RootRo
     <View style={styles.screen}>
       <ScreenContent
         loading={loading}
-        // It may be one of a show that has not answered.
-        error={error || (failedShows.length ? NO_EPISODES : '')}
+        // A link does not say whose episode it names.
+        error={errorOf()}
         onRetry={refreshEpisodes}
         failure="No se pudo cargar el episodio."
         staleBanner={false}

@@ -1,6 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useScreenFrame } from '@/application/layout/screenFrame'
-import { NO_EPISODES } from '@/application/podcasts/podcastEpisodeService'
 import { usePodcastAudio } from '@/application/podcasts/usePodcastAudio'
 import { newestFirst } from '@/application/podcasts/useEpisodeStore'
 import { usePodcastEpisodes } from '@/application/podcasts/usePodcastEpisodes'
@@ -21,8 +20,8 @@ export default function PodcastShowPerfil({ route }: { route: { params?: RootRou
   // A link brings no more than the show's name.
   const { show: given, showId } = route.params ?? {}
   const show = usePodcastShow(showId ?? given?._id) ?? given
-  const { allEpisodes, loading, error: failure, failedShows, refreshEpisodes } = usePodcastEpisodes()
-  const error = failure || (show && failedShows.includes(show._id) ? NO_EPISODES : '')
+  const { allEpisodes, loading, errorOf, refreshEpisodes } = usePodcastEpisodes()
+  const error = errorOf(show?._id ?? showId)
   const title = show?.titulo.toLowerCase()
   const episodes = newestFirst(allEpisodes.filter(({ showTitle }) => showTitle.toLowerCase() === title))
   useScreenFrame({ title: show?.titulo })
