@@ -163,16 +163,18 @@ it('lets two readers share a pool: joined twice it stands once, and each leaves 
 })
 
 it('makes a pool once though its answer is lost, and takes no older one of that name for it', async () => {
-  const older = await operations.createPool('Los Primos', 3)
-  useQuinielaStore.setState(useQuinielaStore.getInitialState(), true)
   let isOnline = true
+  let staysOnline = true
   onRequest = async (path, init) => {
     if (path === '/api/pools') {
       await ask(path, init)
-      isOnline = false
-    }
-    if (!isOnline) throw new TypeError('Network request failed')
+      isOnline = staysOnline
+    } else if (isOnline) return
+    throw new TypeError('Network request failed')
   }
+  const older = await operations.createPool('Los Primos', 3)
+  useQuinielaStore.setState(useQuinielaStore.getInitialState(), true)
+  staysOnline = false
   await expect(operations.createPool('Los Primos', 3)).rejects.toThrow('Network')
   onRequest = () => {}
   const made = await operations.createPool('Los Primos', 3)

@@ -53,6 +53,14 @@ async function change<T>(call: (token: string) => Promise<T>) {
   return answer
 }
 
+/** What failed may be done all the same: the answer was lost, or the pool was gone already. The reader's list tells. */
+const changeOrFind = <T>(call: (token: string) => Promise<T>, findDone: () => T | undefined) =>
+  change(call).catch(async (error: unknown) => {
+    const done = await operations.loadMyPools().then(findDone, () => undefined)
+    if (!done) throw error
+    return done
+  })
+
 /** Asks again when the reader has changed something meanwhile: the answer may be from before. */
 async function upToDate<T>(ask: () => Promise<T>): Promise<T> {
   const before = changes
@@ -128,23 +136,16 @@ export const operations = {
 
   loadAllGroupPredictionsWithFallback: () => reported('loadAllGroupPredictionsWithFallback', loadPicks),
 
-  /** Makes one pool, however often it has to be asked for: when the answer is lost, the pool may be there all the same. */
+  /** Makes one pool, however often it has to be asked for until an answer comes. */
   async createPool(name: string, maxMembers: number) {
     await operations.loadMyPools()
     if (unanswered?.name !== name) unanswered = { name, before: store().myPools.map(({ id }) => id) }
     const { before } = unanswered
     const findMade = () =>
       store().myPools.find((pool) => pool.name === name && pool.role === 'creator' && !before.includes(pool.id))
-    let pool = findMade()
-    try {
-      pool ??= keepPool(await change((token) => api.createPool(token, name, maxMembers)))
-    } catch (error) {
-      await operations.loadMyPools().catch(() => {})
-      pool = findMade()
-      if (!pool) throw error
-    }
+    const pool = findMade() ?? (await changeOrFind((token) => api.createPool(token, name, maxMembers), findMade))
     unanswered = undefined
-    return pool
+    return keepPool(pool)
   },
 
   joinPool: async (code: string) => keepPool(await change((token) => api.joinPool(token, code))),
@@ -200,18 +201,10 @@ export const operations = {
   initSession: async () => void (await openSession()),
 }
 
-/** Nobody can leave a pool that is gone already: its creator may have deleted it. The reader's list tells. */
 async function partWith(slug: string, part: typeof api.leavePool) {
   const pool = poolOf(slug)
-  try {
-    await change((token) => part(token, slug))
-  } catch (error) {
-    const isGone = await operations.loadMyPools().then(
-      () => !poolOf(slug),
-      () => false,
-    )
-    if (!isGone) throw error
-  }
+  const isGone = () => !poolOf(slug)
+  await changeOrFind<unknown>((token) => part(token, slug), isGone)
   if (pool) store().removePool(pool.id)
 }
 
