@@ -1,3 +1,9 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { useClubBenefitCoupon } from '@/application/club/clubQueries'
+import { queryClient } from '@/application/contenido/queryClient'
+import { operations } from '@/application/mundial/quiniela/useQuiniela'
 import { ApiError } from '@/infrastructure/api/client'
 import { useUserTypeStore } from './useUserTypeStore'
 import { withAccessToken } from './withAccessToken'
@@ -28,6 +34,8 @@ beforeEach(() => {
     sessionExpired: false,
   })
 })
+
+afterEach(() => queryClient.clear())
 
 const renewals = () => account.mock.calls.filter(([url]) => String(url).includes('refresh_token=')).length
 
@@ -70,4 +78,24 @@ it.each([
   expect(session()).toMatchObject({ usuario: null, sessionExpired: false, loading: false })
   // The next reader could log in all the while.
   expect(isBusy).toBe(false)
+})
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+
+it.each<[path: string, ask: () => unknown]>([
+  ['/session/app', operations.initSession],
+  ['/7/coupon', () => renderHook(() => useClubBenefitCoupon(7, true), { wrapper })],
+])('asks %s again with the renewed token', async (path, ask) => {
+  const tokens: string[] = []
+  account.mockImplementation(async (url, init) => {
+    if (!String(url).endsWith(path)) return Response.json(MEMBER)
+    const [token] = /viejo|nuevo/.exec(JSON.stringify(init))!
+    tokens.push(token)
+    return Response.json({ token: 'quiniela' }, { status: token === 'nuevo' ? 200 : 401 })
+  })
+  await ask()
+  await waitFor(() => expect(tokens).toEqual(['viejo', 'nuevo']))
+  expect(renewals()).toBe(1)
 })
