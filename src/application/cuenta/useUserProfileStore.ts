@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import type { AccountResult, ProfileUpdateData, UserProfileData } from '@/domain/entities/usuario'
 import { pianoProfileService } from '@/infrastructure/api/pianoProfileService'
 import { storedSession } from '@/infrastructure/storage/storedSession'
+import { readUserProfile } from '@/shared/utils/parsers/parsePianoProfile'
 import { followReader, onReaderChange } from './readerChange'
 import { keepNames, useUserTypeStore, whenRestored } from './useUserTypeStore'
 
@@ -21,8 +22,8 @@ interface ProfileState {
 
 /** What the user record lacks of the reader: gender, age, phone and city. */
 export const useUserProfileStore = create<ProfileState>()((set, get) => {
-  function keep(userId: string, { gender, age, phone, city }: UserProfileData) {
-    const profileData = { gender, age, phone, city }
+  function keep(userId: string, profile: UserProfileData) {
+    const profileData = readUserProfile(profile)
     set({ profileData, loading: false, error: null })
     // Only the next opening's first sight depends on it.
     storedSession.writeProfile(userId, profileData).catch(() => {})

@@ -1,5 +1,6 @@
 import type { DeviceInfo, UserProfileData, UserType, Usuario } from '@/domain/entities/usuario'
 import { secureStore } from '@/platform/secureStore'
+import { readUserProfile } from '@/shared/utils/parsers/parsePianoProfile'
 import { parseDataClub } from '@/shared/utils/parsers/parseUsuario'
 import { decodeJson, isRecord, readNumber, readRecord, readText } from '@/shared/utils/read'
 
@@ -47,19 +48,12 @@ export const storedSession = {
   },
 
   /** The profile as it was when this reader last saw it. */
-  async readProfile(id: string): Promise<UserProfileData | null> {
+  async readProfile(id: string) {
     const record = readRecord(decodeJson(await secureStore.getItem(PROFILE)))
-    if (record.id !== id) return null
-    const { gender, age, phone, city } = record
-    return {
-      gender: gender === 'M' || gender === 'F' ? gender : undefined,
-      age: readText(age),
-      phone: readText(phone),
-      city: readText(city),
-    }
+    return record.id === id ? readUserProfile(record) : null
   },
 
-  writeProfile: (id: string, profile: UserProfileData) =>
+  writeProfile: (id: string, profile: UserProfileData | null) =>
     secureStore.setItem(PROFILE, JSON.stringify({ id, ...profile })),
 
   clearProfile: () => secureStore.deleteItem(PROFILE),

@@ -1,8 +1,8 @@
-import type { Gender, PianoProfile, ProfileUpdateData } from '@/domain/entities/usuario'
-import { decodeJson, readRecord, readText } from '../read'
+import type { Gender, PianoProfile, ProfileUpdateData, UserProfileData } from '@/domain/entities/usuario'
+import { decodeJson, readRecord, readText, recordReader } from '../read'
 
 /** The names under which the account back end gives the profile. */
-export const PIANO_PROFILE_FIELDS = {
+export const PIANO_PROFILE_FIELDS: Record<keyof ProfileUpdateData, string> = {
   firstName: 'first_name',
   lastName: 'last_name',
   phone: 'Tel',
@@ -14,28 +14,23 @@ export const PIANO_PROFILE_FIELDS = {
 /** What the reader never told is absent or empty. */
 export function parsePianoProfileResponse(reply: unknown): PianoProfile {
   const record = readRecord(reply)
-  const { firstName, lastName, phone, city, age, gender } = PIANO_PROFILE_FIELDS
+  const given = Object.fromEntries(Object.entries(PIANO_PROFILE_FIELDS).map(([field, name]) => [field, record[name]]))
+  const profile = readUserProfile(given)
   return {
-    firstName: readText(record[firstName]),
-    lastName: readText(record[lastName]),
-    phone: readText(record[phone]),
-    city: readText(record[city]),
-    age: readAge(record[age]),
-    gender: readGender(record[gender]) ?? readGender(record.genero),
+    ...profile,
+    gender: profile?.gender ?? readGender(record.genero),
+    firstName: readText(given.firstName),
+    lastName: readText(given.lastName),
     email: readText(record.email) || undefined,
     uuid: readText(record.uid) || readText(record.uuid),
   }
 }
 
-/** The names under which the back end takes a change, which are not those under which it gives the profile. */
-export const buildPianoProfileRequest = ({ firstName, lastName, gender, age, phone, city }: ProfileUpdateData) => ({
-  first_name: firstName,
-  last_name: lastName,
-  genero: gender,
-  edad: age,
-  tel: phone,
-  ciudad: city,
-})
+/** The back end takes some fields under other names than it gives them. */
+export function buildPianoProfileRequest(update: ProfileUpdateData) {
+  const names = { ...PIANO_PROFILE_FIELDS, phone: 'tel', city: 'ciudad', gender: 'genero' }
+  return Object.fromEntries(Object.entries(update).map(([field, value]) => [names[field as keyof typeof names], value]))
+}
 
 /** Of readers who never told it, the back end may send "null" as a text. */
 const readAge = (value: unknown) => {
@@ -47,6 +42,14 @@ const readGender = (value: unknown): Gender | undefined => {
   const gender = coerceSingleValue(value)
   return gender === 'M' || gender === 'F' ? gender : undefined
 }
+
+/** The profile as the app keeps it. The reader's names are the session's. */
+export const readUserProfile = recordReader<UserProfileData>({
+  gender: readGender,
+  age: readAge,
+  phone: readText,
+  city: readText,
+})
 
 /**
  * Choices, and a name now and then, come as text, as a list of one, or as such a list written out, sometimes without its
