@@ -6,7 +6,6 @@ import { useActiveSectionState } from '@/application/layout/ActiveSectionProvide
 import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useAdSlotConfig } from '@/application/ads/AdSlotProvider'
 import { useHomeCollectionData } from '@/application/portada/useHomeCollectionData'
-import { useNavBarStore } from '@/application/layout/useNavBarStore'
 import { HomeAudio } from '@/presentation/audio/AudioServices'
 import { ScreenContent } from '@/presentation/components/ScreenContent'
 import { ScreenErrorBoundary } from '@/presentation/navigation/SimpleScreenErrorBoundary'
@@ -21,8 +20,7 @@ const LONGEST_PAUSE_MS = 60_000
 /** The front page. What the device holds is shown at once, and a refresh that fails takes nothing away. */
 export default function HomeScreen() {
   const portada = useHomeCollectionData(COLLECTIONS_HOME_ID, { enableCarousel: true, enableListNotas: true })
-  const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded } = portada
-  const isMenuMissing = useNavBarStore(({ error, navItems }) => error !== null && !navItems.length)
+  const { carouselPrincipal, caruselNotas, listNotas, mainError, allDataLoaded, refreshCollections } = portada
   const { shouldScrollToTop } = useActiveSectionState()
   const isFocused = useIsFocused()
   const list = useRef<ScrollView>(null)
@@ -41,30 +39,22 @@ export default function HomeScreen() {
     return () => task.cancel()
   }, [shouldScrollToTop])
 
-  const retry = () => Promise.all([portada.refreshCollections(), useNavBarStore.getState().refreshNavBarData()])
-  useAskAgain(!hasBeenShown && (mainError !== null || allDataLoaded), retry)
+  useAskAgain(!hasBeenShown && (mainError !== null || allDataLoaded), refreshCollections)
 
   return (
     <ScreenContent
       // Before there was anything to show, the loading screen itself offers to try again after its time.
       loading={!hasBeenShown}
       timeoutSeconds={30}
-      onGoHome={() => void retry()}
+      onGoHome={() => void refreshCollections()}
       error={mainError}
-      onRetry={retry}
+      onRetry={refreshCollections}
       failure="No se pudieron cargar las noticias."
     >
       {hasBeenShown && (hasOpening || !mainError) && (
         <ScreenErrorBoundary screenName="HomeScreen">
           <HomeAudio visible notas={notas} />
-          <PortadaList
-            ref={list}
-            portada={portada}
-            isMenuMissing={isMenuMissing}
-            isActive={isFocused}
-            visit={`${isFocused} ${shouldScrollToTop}`}
-            onRetry={() => void retry()}
-          />
+          <PortadaList ref={list} portada={portada} isActive={isFocused} visit={`${isFocused} ${shouldScrollToTop}`} />
         </ScreenErrorBoundary>
       )}
     </ScreenContent>

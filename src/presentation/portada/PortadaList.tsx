@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { lazy, Suspense, useState, type Ref } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View, type ScrollView } from 'react-native'
+import { useNavBarStore } from '@/application/layout/useNavBarStore'
 import type { HomeCollectionData } from '@/application/portada/useHomeCollectionData'
 import { BannerScroll } from '@/presentation/ads/BannerScroll'
 import { PortadaBox } from '@/presentation/ads/PortadaBox'
@@ -31,22 +32,20 @@ const VideoList = lazy(() => insist(() => import('@/presentation/video/VideoList
 interface PortadaListProps {
   ref: Ref<ScrollView>
   portada: HomeCollectionData
-  /** The strip of sections above the page could not be read. */
-  isMenuMissing: boolean
   /** The reader is not in an article above. */
   isActive: boolean
   /** Another one begins each time the page goes to its top. */
   visit: string
-  onRetry: () => void
 }
 
 /** The blocks of the front page, from the opening down. */
-export function PortadaList({ ref, portada, isMenuMissing, isActive, visit, onRetry }: PortadaListProps) {
+export function PortadaList({ ref, portada, isActive, visit }: PortadaListProps) {
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
   const title = createTitleStyles(width).sectionTitle
   const { caruselNotas, listNotas, caruselNotas2, caruselKestramo, voices, carouselCarton } = portada
   const { minutoXMinutoNotas, loadingStatus } = portada
+  const isMenuMissing = useNavBarStore(({ error, navItems }) => error !== null && !navItems.length)
   const [isNearEnd, setIsNearEnd] = useState(false)
   const authors = portada.authors.slice(VOICES)
 
@@ -131,7 +130,7 @@ export function PortadaList({ ref, portada, isMenuMissing, isActive, visit, onRe
       refreshControl={<PullToRefresh onRefresh={portada.refreshCollections} title="Actualizando noticias..." />}
     >
       {isMenuMissing && (
-        <Pressable role="button" onPress={onRetry} style={styles.menuMissing}>
+        <Pressable role="button" onPress={() => void portada.refreshCollections()} style={styles.menuMissing}>
           <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
         </Pressable>
       )}

@@ -1,5 +1,8 @@
+import { useIsFetching } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { contentListQueryKeys } from '@/application/contenido/contentLists'
+import { useNavBarStore } from '@/application/layout/useNavBarStore'
 import { colors } from '@/presentation/theme/colors'
 
 const BLOCKS = [0, 1, 2, 3, 4]
@@ -7,6 +10,11 @@ const BLOCKS = [0, 1, 2, 3, 4]
 /** Grey blocks that light up one after the other, in place of tabs that are still on their way. */
 export function NavBarLoading() {
   const [progress] = useState(() => new Animated.Value(0))
+  const fetchNavBarData = useNavBarStore((state) => state.fetchNavBarData)
+  const listsOnTheirWay = useIsFetching({ queryKey: contentListQueryKeys.all })
+
+  // Tabs that did not come have no button to try again: they are asked for with the articles, and as those arrive.
+  useEffect(() => void fetchNavBarData(), [listsOnTheirWay, fetchNavBarData])
 
   useEffect(() => {
     const sweep = Animated.loop(
