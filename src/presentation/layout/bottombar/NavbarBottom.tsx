@@ -7,7 +7,6 @@ import { moveTo } from '@/infrastructure/services/navigation/moveTo'
 import type { NavigationHandle } from '@/presentation/navigation/HandleNavigate'
 import { useSetNavbarBottomHeight } from '@/presentation/layout/NavbarBottomHeightProvider'
 import { useCurrentRouteName } from '@/presentation/navigation/useCurrentRoute'
-import { colors } from '@/presentation/theme/colors'
 import { useLook } from '@/presentation/theme/look'
 import { BORDER_WIDTH, getNavbarBottomHeight, SHADOWS } from '@/presentation/theme/layoutTokens'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
@@ -20,7 +19,7 @@ export function NavbarBottom({ onPress }: { onPress?: () => void }) {
   const { height } = useWindowDimensions()
   // The bar's colour goes on below the phone's own gesture line.
   const { bottom } = useSafeAreaInsets()
-  const { isDark } = useLook()
+  const look = useLook()
   const navigation = useNavigation<NavigationHandle>()
   const currentRoute = useCurrentRouteName()
   const { isOpen, open } = useVerMasModal()
@@ -40,7 +39,7 @@ export function NavbarBottom({ onPress }: { onPress?: () => void }) {
       onLayout={({ nativeEvent }) => reportHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,
-        isDark && styles.barDark,
+        { backgroundColor: look.ground, borderTopColor: look.line },
         { minHeight: getNavbarBottomHeight(height) + bottom, paddingBottom: bottom },
       ]}
     >
@@ -50,7 +49,7 @@ export function NavbarBottom({ onPress }: { onPress?: () => void }) {
           <NavbarBottomButton
             key={item.screenName}
             item={item}
-            isDark={isDark}
+            look={look}
             href={addressOf(item.screenName)}
             selected={selected}
             onPress={() => {
@@ -63,7 +62,7 @@ export function NavbarBottom({ onPress }: { onPress?: () => void }) {
       <NavbarBottomButton
         ref={verMasButton}
         item={VER_MAS_ITEM}
-        isDark={isDark}
+        look={look}
         aria-expanded={isOpen}
         onPress={() => {
           onPress?.()
@@ -95,12 +94,5 @@ function useHeightReport() {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    backgroundColor: colors.white,
-    borderTopWidth: BORDER_WIDTH.hairline,
-    borderTopColor: colors.borderLine,
-    ...SHADOWS.bottomBar,
-  },
-  barDark: { backgroundColor: colors.black, borderTopColor: colors.gris80 },
+  bar: { flexDirection: 'row', borderTopWidth: BORDER_WIDTH.hairline, ...SHADOWS.bottomBar },
 })

@@ -1,24 +1,23 @@
 import type { Ref } from 'react'
 import { Pressable, StyleSheet, Text, type PressableProps, type View } from 'react-native'
 import { PressableLink } from '@/presentation/atoms/PressableLink'
-import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, ICON_SIZE } from '@/presentation/theme/layoutTokens'
+import type { Look } from '@/presentation/theme/look'
 import type { NavbarBottomItem } from './navbarBottomItems'
 
 interface NavbarBottomButtonProps extends Omit<PressableProps, 'style' | 'children' | 'role' | 'onPress'> {
   ref?: Ref<View>
   item: Pick<NavbarBottomItem, 'label' | 'icon'>
-  isDark: boolean
+  look: Look
   /** Where it leads; a button without one opens something in place. */
   href?: string
   selected?: boolean
   onPress: () => void
 }
 
-export function NavbarBottomButton({ item, isDark, href, selected, ...props }: NavbarBottomButtonProps) {
+export function NavbarBottomButton({ item, look, href, selected, ...props }: NavbarBottomButtonProps) {
   const { label, icon: Icon } = item
-  const [plain, active] = isDark ? [colors.white, colors.kestramo] : [colors.gris60, colors.azulTrevandal]
-  const color = selected ? active : plain
+  const color = selected ? look.accent : look.isDark ? look.text : look.muted
   const shared = {
     ...props,
     'aria-label': label,

@@ -7,7 +7,7 @@ import { SvgFotoIcon } from '@/presentation/icons/SvgFotoIcon'
 import { SvgPlayIcon } from '@/presentation/icons/SvgPlayIcon'
 import { SvgPodcastIcon } from '@/presentation/icons/SvgPodcastIcon'
 import { colors } from '@/presentation/theme/colors'
-import { useLook } from '@/presentation/theme/look'
+import { inLooks, useLook } from '@/presentation/theme/look'
 import { BORDER_WIDTH, FONT_FAMILY, FONT_SIZE, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { addressOf } from '../addressOf'
 
@@ -27,9 +27,8 @@ interface VerMasOverlayProps {
 /** The sheet that rises from the bottom bar and leaves the bar itself free. */
 export function VerMasOverlay({ visible, onClose, onCover }: VerMasOverlayProps) {
   const navigation = useNavigation<NavigationHandle>()
-  const { isDark } = useLook()
-  const styles = isDark ? kestramoStyles : lightStyles
-  const color = isDark ? colors.white : colors.black
+  const look = useLook()
+  const styles = sheets.in(look)
   const closeButton = useRef<View>(null)
 
   useEffect(() => {
@@ -72,7 +71,7 @@ export function VerMasOverlay({ visible, onClose, onCover }: VerMasOverlayProps)
               }}
               style={({ pressed }) => [styles.option, pressed && styles.pressed]}
             >
-              <Icon width={20} height={20} color={color} />
+              <Icon width={20} height={20} color={look.text} />
               <Text style={styles.optionText}>{text}</Text>
             </PressableLink>
           ))}
@@ -82,10 +81,7 @@ export function VerMasOverlay({ visible, onClose, onCover }: VerMasOverlayProps)
   )
 }
 
-const light = { panel: colors.white, title: colors.azulTrevandal, text: colors.black }
-const dark = { panel: colors.oscuroMain, title: colors.kestramo, text: colors.white }
-
-const createSheet = (look: typeof light | typeof dark) =>
+const sheets = inLooks((look) =>
   StyleSheet.create({
     layer: { position: 'absolute', inset: 0, justifyContent: 'flex-end' },
     backdrop: { position: 'absolute', inset: 0, backgroundColor: colors.overlayDarkStrong },
@@ -104,10 +100,10 @@ const createSheet = (look: typeof light | typeof dark) =>
       paddingTop: SPACING.lg,
       paddingBottom: SPACING.smMd,
     },
-    title: { color: look.title, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.xxl },
+    title: { color: look.accent, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.xxl },
     close: { width: 48, height: 48, margin: -4, alignItems: 'center', justifyContent: 'center' },
     closeMark: { color: look.text, fontSize: FONT_SIZE.xxxl },
-    options: look === dark ? { borderTopWidth: BORDER_WIDTH.hairline, borderTopColor: colors.white } : {},
+    options: look.isDark ? { borderTopWidth: BORDER_WIDTH.hairline, borderTopColor: look.text } : {},
     option: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -118,7 +114,5 @@ const createSheet = (look: typeof light | typeof dark) =>
     },
     pressed: { opacity: 0.6 },
     optionText: { color: look.text, fontFamily: FONT_FAMILY.medium, fontSize: FONT_SIZE.lg },
-  })
-
-const lightStyles = createSheet(light)
-const kestramoStyles = createSheet(dark)
+  }),
+)

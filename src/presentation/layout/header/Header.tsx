@@ -13,16 +13,15 @@ import { MenuIcon } from '@/presentation/icons/MenuIcon'
 import { SearchIcon } from '@/presentation/icons/SearchIcon'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
 import { isTablet } from '@/presentation/theme/breakpoints'
-import { colors } from '@/presentation/theme/colors'
 import { useLook } from '@/presentation/theme/look'
 import { scheduleIdleTask } from '@/shared/utils/scheduleIdleTask'
-import { kestramoStyles, styles } from './headerStyles'
+import { sheets } from './headerStyles'
 import { UnreadBadge } from './UnreadBadge'
 
 const load = () => import('@/presentation/notificaciones/NotificationModal').then((unit) => unit.NotificationModal)
 const NotificationModal = overlayOnDemand(load)
 
-/** The bar at the top of most screens, black in the premium section. */
+/** The bar at the top of most screens. */
 export function Header() {
   const { width } = useWindowDimensions()
   const navigation = useNavigation<NavigationHandle>()
@@ -38,9 +37,8 @@ export function Header() {
     return task.cancel
   }, [])
 
-  const { isDark } = useLook()
-  const sheet = isDark ? kestramoStyles : styles
-  const iconColor = isDark ? colors.white : colors.black
+  const look = useLook()
+  const styles = sheets.in(look)
 
   const goHome = () => {
     forceScrollToTop()
@@ -48,11 +46,11 @@ export function Header() {
   }
 
   return (
-    <View role="banner" style={sheet.bar}>
-      <View style={sheet.left}>
+    <View role="banner" style={styles.bar}>
+      <View style={styles.left}>
         <IconButton
           icon={MenuIcon}
-          iconColor={iconColor}
+          iconColor={look.text}
           accessibilityLabel="Abrir menú"
           onPress={toggleSidebar}
           style={styles.button}
@@ -61,17 +59,17 @@ export function Header() {
       <View style={styles.centre}>
         <Logo
           source={Wordmark}
-          color={isDark ? colors.white : colors.azulTrevandal}
+          color={look.label}
           accessibilityLabel="El Trevandal, ir al inicio"
           onPress={goHome}
           style={styles.logo}
         />
       </View>
-      <View style={sheet.right}>
+      <View style={styles.right}>
         <View style={styles.bell}>
           <IconButton
             icon={BellIcon}
-            iconColor={iconColor}
+            iconColor={look.text}
             accessibilityLabel={unreadCount ? `Notificaciones, ${unreadCount} sin leer` : 'Notificaciones'}
             onPress={() => setIsBellOpen(true)}
             style={styles.button}
@@ -81,7 +79,7 @@ export function Header() {
         </View>
         <IconButton
           icon={SearchIcon}
-          iconColor={iconColor}
+          iconColor={look.text}
           accessibilityLabel="Buscar"
           onPress={() => handleNavigate('SearchScreen', navigation)}
           style={styles.button}

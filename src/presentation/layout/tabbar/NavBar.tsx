@@ -23,8 +23,7 @@ interface NavBarProps {
 /** The strip of sections under the header. */
 export function NavBar({ sectionsNav = [], variant }: NavBarProps) {
   const { width } = useWindowDimensions()
-  const sheets = createNavBarStyles(width)
-  const styles = useLook(variant).isDark ? sheets.kestramoStyles : sheets.styles
+  const styles = createNavBarStyles(width).in(useLook(variant))
 
   return (
     <View role="navigation" aria-label="Navegación de secciones de noticias" style={styles.container}>

@@ -8,53 +8,43 @@ import {
   scaleFont,
   SPACING,
 } from '@/presentation/theme/layoutTokens'
+import { inLooks, type Look } from '@/presentation/theme/look'
 
 const TAB_GAP = 14
 
-const light = {
-  bar: colors.white,
-  text: colors.gris60,
-  active: colors.black,
-  underline: colors.azulTrevandal,
-  underlineGap: 1,
-}
-const dark = {
-  bar: colors.black,
-  text: colors.white,
-  active: colors.white,
-  underline: colors.kestramo,
-  underlineGap: 3,
-}
+export const createNavBarStyles = (width: number) => inLooks((look) => createSheet(look, width))
 
-export const createNavBarStyles = (width: number) => ({
-  styles: createSheet(width, light),
-  kestramoStyles: createSheet(width, dark),
-})
-
-function createSheet(width: number, look: typeof light | typeof dark) {
+function createSheet(look: Look, width: number) {
   const fontSize = scaleFont(FONT_SIZE.smLg, width)
   const lineHeight = scaleFont(LINE_HEIGHT.tight, width)
-  const underline = BORDER_WIDTH.thick + look.underlineGap
+  const underlineGap = look.isDark ? 3 : 1
+  const underline = BORDER_WIDTH.thick + underlineGap
   return StyleSheet.create({
     // As high with the placeholder as with the tabs.
     container: {
       minHeight: Math.max(48, lineHeight + underline + 2 * SPACING.sm),
       justifyContent: 'center',
-      backgroundColor: look.bar,
+      backgroundColor: look.ground,
     },
     scrollContent: { paddingLeft: SPACING.lg - TAB_GAP / 2, paddingRight: 25 - TAB_GAP / 2 },
     // The strip's whole height and the gaps answer to the finger.
     tab: { paddingHorizontal: TAB_GAP / 2, justifyContent: 'center' },
     tabPressed: { opacity: 0.5 },
-    tabText: { color: look.text, fontFamily: FONT_FAMILY.medium, fontSize, lineHeight, textTransform: 'uppercase' },
-    tabTextActive: { color: look.active, fontFamily: FONT_FAMILY.bold },
+    tabText: {
+      color: look.isDark ? look.text : look.muted,
+      fontFamily: FONT_FAMILY.medium,
+      fontSize,
+      lineHeight,
+      textTransform: 'uppercase',
+    },
+    tabTextActive: { color: look.text, fontFamily: FONT_FAMILY.bold },
     // Every tab has its line, so that none moves when it becomes the active one.
     underline: {
       borderBottomWidth: BORDER_WIDTH.thick,
       borderBottomColor: colors.transparent,
-      paddingBottom: look.underlineGap,
+      paddingBottom: underlineGap,
     },
-    underlineActive: { borderBottomColor: look.underline },
+    underlineActive: { borderBottomColor: look.accent },
     premiumTab: { flexDirection: 'row', alignItems: 'center', gap: SPACING.xxs },
   })
 }
