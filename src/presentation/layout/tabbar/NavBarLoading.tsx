@@ -11,10 +11,10 @@ const BLOCKS = [0, 1, 2, 3, 4]
 export function NavBarLoading() {
   const [progress] = useState(() => new Animated.Value(0))
   const fetchNavBarData = useNavBarStore((state) => state.fetchNavBarData)
-  const listsOnTheirWay = useIsFetching({ queryKey: contentListQueryKeys.all })
+  const areArticlesLoading = useIsFetching({ queryKey: contentListQueryKeys.all }) > 0
 
-  // Tabs that did not come have no button to try again: they are asked for with the articles, and as those arrive.
-  useEffect(() => void fetchNavBarData(), [listsOnTheirWay, fetchNavBarData])
+  // Tabs that did not come have no button to try again: they are asked for with the articles, and once those are there.
+  useEffect(() => void fetchNavBarData(), [areArticlesLoading, fetchNavBarData])
 
   useEffect(() => {
     const sweep = Animated.loop(
