@@ -8,6 +8,8 @@ async function swipe(page: Page, from: number, to: number, y: number) {
     session.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y }] })
   await touch('touchStart', from)
   for (let step = 1; step <= 15; step++) await touch('touchMove', from + (step / 15) * (to - from))
+  // Lifted at full speed, it would throw the carousel as far as the machine happens to be fast.
+  await page.waitForTimeout(100)
   await touch('touchEnd')
 }
 
@@ -24,7 +26,8 @@ test('the opening has each note once for the keyboard, and begins again under th
   const inFocus = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label')?.split(':')[0])
   for (let place = 1; place <= count; place++) {
     expect(await inFocus()).toBe(`Artículo ${place} de ${count}`)
-    await page.keyboard.press('Tab')
+    // Nobody's finger is faster, and the browser needs to have stopped at one note to stay at the next.
+    await page.keyboard.press('Tab', { delay: 100 })
   }
   expect(await inFocus()).toBe('Anterior artículo')
   await expect(page.getByRole('link', { name: `Artículo ${count} de ${count}` })).toBeInViewport({ ratio: 0.5 })
