@@ -10,5 +10,5 @@ export const watchBody: WatchBody = (response, onPiece) => {
       body.enqueue(piece)
     },
   })
-  return new Response(response.body?.pipeThrough(pieces), response)
+  return new Response(response.body?.pipeThrough(pieces))
 }

@@ -1,2 +1,2 @@
-/** The same answer, which calls `onPiece` whenever more of its body has come. */
+/** An answer with the same body, which calls `onPiece` whenever more of its body has come. */
 export type WatchBody = (response: Response, onPiece: () => void) => Response
