@@ -227,12 +227,12 @@ it('lets the reader go when the device refuses to delete the session', async () 
   const { deleteItem, setItem } = jest.mocked(secureStore)
   const refuse = () => Promise.reject(new Error('El almacén no responde'))
   await logIn()
-  for (let i = 0; i < 4; i++) deleteItem.mockImplementationOnce(refuse)
+  for (let i = 0; i < 8; i++) deleteItem.mockImplementationOnce(refuse)
   await session().logout()
   expect([...mockEntries.values()].join()).not.toMatch(/secreto|socia/)
 
   await logIn()
-  for (let i = 0; i < 4; i++) {
+  for (let i = 0; i < 8; i++) {
     deleteItem.mockImplementationOnce(refuse)
     setItem.mockImplementationOnce(refuse)
   }
@@ -251,6 +251,17 @@ it('stays closed when the device is still writing the renewed session', async ()
   jest.mocked(secureStore.setItem).mockImplementationOnce(async () => session().logout())
   await session().refreshSessionWithToken(undefined, true)
   expect(session()).toMatchObject({ userType: 'anonimo', usuario: null, loading: false })
+  await restart()
+  expect(session().usuario?.tipoUsuario).toBe('anonimo')
+})
+
+it('stays closed when the session is renewed while the device forgets it', async () => {
+  await logIn()
+  jest.mocked(secureStore.deleteItem).mockImplementationOnce(async (key) => {
+    mockEntries.delete(key)
+    await session().refreshSessionWithToken(undefined, true)
+  })
+  await session().logout()
   await restart()
   expect(session().usuario?.tipoUsuario).toBe('anonimo')
 })

@@ -207,6 +207,8 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       const sessionExpired = keepSessionExpiredFlag && get().sessionExpired
       set({ ...NOBODY, currentDevice: null, loading: false, error: null, sessionExpired })
       announceReaderChange()
+      // A session that was renewed while the device deleted it may be there again.
+      void storedSession.clear()
       ga4Bridge.setUserId(null)
       ga4Bridge.logLogout()
       ga4Bridge.setUserProperty('user_type', 'anonimo')
