@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react'
 import { ActivityIndicator, Pressable, ScrollView, Text, TextInput, View, type TextInputProps } from 'react-native'
+import { followReader } from '@/application/cuenta/readerChange'
 import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useUserProfileStore } from '@/application/cuenta/useUserProfileStore'
@@ -77,8 +78,9 @@ function ClubPerfil() {
         .filter((field) => edited[field] !== editSnapshot[field])
         .map((field) => [field, edited[field].trim()]),
     )
+    const isSameReader = followReader()
     const failure = await saveProfile(usuario?.id, { firstName, lastName, ...changed })
-    if (!isReading(usuario?.id)) return
+    if (!isSameReader()) return
     if (failure) {
       dialog.alert('❌ Error', failure)
       return
@@ -185,16 +187,15 @@ function ClubPerfil() {
   )
 }
 
-const isReading = (id?: string) => useUserTypeStore.getState().usuario?.id === id
-
 /** Gives what went wrong, in words for the reader. */
 async function saveProfile(id: string | undefined, data: ProfileUpdateData) {
+  const isSameReader = followReader()
   try {
     const { success, message } = await useUserProfileStore.getState().updateProfile(id, data)
     if (!success) return message || 'No se pudo actualizar el perfil.'
     const { firstName, lastName } = data
     // The next reader must not be given these names.
-    if (isReading(id)) await useUserTypeStore.getState().updateProfile({ firstName, lastName })
+    if (isSameReader()) await useUserTypeStore.getState().updateProfile({ firstName, lastName })
     return null
   } catch (error) {
     log.error('[ClubPerfil] Error al guardar perfil', error)
