@@ -1,8 +1,10 @@
 import { StackActions, useNavigation, type NavigationProp } from '@react-navigation/native'
 import { Text, View } from 'react-native'
+import { followReader } from '@/application/cuenta/readerChange'
 import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useRegister } from '@/application/cuenta/useRegister'
 import { useUserContext } from '@/application/cuenta/UserProvider'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
 import type { RootRouteParams } from '@/domain/entities/routes'
 import { isEmail } from '@/shared/utils/email'
@@ -48,8 +50,11 @@ export function RegisterForm({ onRegisterSuccess }: { onRegisterSuccess?: () => 
     const fault = validateForm(form)
     if (fault) return openPromptNow({ type: fault })
 
+    const isSameReader = followReader()
     const { success, message, data, isEmailAlreadyRegistered } = await register(form)
-    // Whoever reads here by now, the new account's reader takes over.
+    // Who has logged in meanwhile keeps their session, and is not greeted by another's name.
+    if (!isSameReader() && useUserTypeStore.getState().userType !== 'anonimo') return
+    // Whoever else reads here by now, the new account's reader takes over.
     if (data?.refresh_token) await refreshSessionWithToken(data.refresh_token, true)
 
     if (success) {

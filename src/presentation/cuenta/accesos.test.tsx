@@ -179,6 +179,15 @@ describe('an answer that comes late', () => {
     expect(place().name).toBe('NotaA')
   })
 
+  it('puts no new account in the place of who has logged in meanwhile', async () => {
+    renderInApp(RegisterScreen, { name: 'Register' })
+    const arrive = await send({ ...ACCOUNT, Nombre: 'Julia', 'Confirmar contraseña': 'clave1234' }, 'Crear cuenta')
+    answer({ ...SESSION, sub: 'u-2' })
+    await act(() => useUserTypeStore.getState().login('lucia@correo.mx', 'clave1234'))
+    await arrive({ sub: 'u-1', registration_data: { refresh_token: 'refresco' } })
+    expect(useUserTypeStore.getState().usuario).toMatchObject({ id: 'u-2' })
+  })
+
   it('leaves the reader in the account menu who has closed the login there', async () => {
     const { place } = renderInApp(CuentaScreen, { name: 'MiCuenta' })
     const open = async () => {
