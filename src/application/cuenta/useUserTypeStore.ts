@@ -236,9 +236,10 @@ export const useUserTypeStore = create<SessionState>()((set, get) => {
       const end = begin()
       try {
         const { success, message } = await deleteAccount(get().usuario, email, password)
+        // Whoever has come meanwhile stays, and must not take it for their own account.
+        if (!isSameReader()) return failure('La sesión se cerró')
         if (success) {
-          // Whoever logged in meanwhile stays.
-          if (isSameReader()) await get().logout()
+          await get().logout()
           return { success, message: message || 'Usuario eliminado correctamente' }
         }
         const reason = message || 'Las credenciales no coinciden. No fue posible eliminar la cuenta.'

@@ -32,8 +32,8 @@ export default function BorrarCuentaScreen() {
     const isSameReader = followReader()
     const { success, message } = await borrarCuenta(email.trim(), password)
     setIsBusy(false)
-    // Who has logged in meanwhile must not take it for their own account.
-    if (!isSameReader() && useUserTypeStore.getState().userType !== 'anonimo') return
+    // Once its reader has left, it has failed in any case, and the next one may be typing a password of their own.
+    if (!success && !isSameReader()) return
     if (!success) return openPromptNow({ type: 'accountDeletion.failure', overrides: { message } })
     openPromptNow({
       type: 'accountDeletion.success',
