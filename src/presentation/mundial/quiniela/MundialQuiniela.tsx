@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { usePhaseLock } from '@/application/mundial/quiniela/usePhaseLock'
 import { useIsAnonymous, useSavedPicks } from '@/application/mundial/quiniela/useSavedPicks'
 import { useMundialStandings } from '@/application/mundial/useMundialStandings'
@@ -29,16 +30,20 @@ interface MundialQuinielaProps {
 
 /** The prediction pool: who comes first, second and third in each group. */
 export default function MundialQuiniela({ screenMockOverrides: mock = {} }: MundialQuinielaProps) {
+  const isNobody = useIsAnonymous()
+  const readerId = useUserTypeStore(({ usuario }) => usuario?.id)
+  if (mock.isAnonymous ?? isNobody) return <LoginInvitation title="Simulador" />
+  return <Quiniela key={readerId} screenMockOverrides={mock} />
+}
+
+/** What one reader has typed, opened and waited for. It goes with them. */
+function Quiniela({ screenMockOverrides: mock = {} }: MundialQuinielaProps) {
   const live = useMundialStandings({ enabled: !mock.standings })
   const isLocked = usePhaseLock()
-  const isNobody = useIsAnonymous()
-  const isAnonymous = mock.isAnonymous ?? isNobody
-  const saved = useSavedPicks(!isAnonymous && !mock.disableSessionBootstrap)
+  const saved = useSavedPicks(!mock.disableSessionBootstrap)
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
   const global = useTabView(GLOBAL_VIEW)
   const friends = useTabView(FRIENDS_VIEW)
-
-  if (isAnonymous) return <LoginInvitation title="Simulador" />
 
   const standings = mock.standings ?? live.standings
   return (

@@ -1,4 +1,4 @@
-import { useReaderState } from '@/application/cuenta/useReaderState'
+import { useState } from 'react'
 
 export interface TabView<T> {
   view: T
@@ -7,7 +7,7 @@ export interface TabView<T> {
 
 /** What the screen remembers of one tab while the reader looks at the other. */
 export function useTabView<T extends object>(initial: T): TabView<T> {
-  const [view, setView] = useReaderState(initial)
+  const [view, setView] = useState(initial)
   return { view, change: (part) => setView((held) => ({ ...held, ...part })) }
 }
 
