@@ -40,14 +40,19 @@ type PlaceKeeperProps = PropsWithChildren<{ scroller: RefObject<ScrollView | nul
 
 /**
  * What the reader sees stays where it is when the page is drawn anew: with new entries of a live article above it, or in
- * another text size. Most browsers see to that by themselves, and then find nothing to do here; a phone does not.
+ * another text size. A phone sees to none of that by itself.
  */
 class PlaceKeeper extends Component<PlaceKeeperProps> {
   getSnapshotBeforeUpdate() {
     const view = this.props.scroller.current?.getNativeScrollRef()
     if (!view?.scrollTop) return null
-    const seen = firstBelow(view.getBoundingClientRect().top, view)
-    return { view, seen, top: seen.getBoundingClientRect().top }
+    const edge = view.getBoundingClientRect().top
+    const seen = partsBelow(edge, view).map((part) => {
+      const { top, height } = part.getBoundingClientRect()
+      // A long paragraph also grows above the line that is read.
+      return { part, share: Math.max(0, edge - top) / (height || 1), y: Math.max(edge, top) }
+    })
+    return { view, seen }
   }
 
   componentDidUpdate(
@@ -55,8 +60,10 @@ class PlaceKeeper extends Component<PlaceKeeperProps> {
     _state: unknown,
     before: ReturnType<PlaceKeeper['getSnapshotBeforeUpdate']>,
   ) {
-    if (!before?.seen.isConnected) return
-    const moved = Math.round(before.seen.getBoundingClientRect().top - before.top)
+    const kept = before?.seen.find(({ part }) => part.isConnected)
+    if (!before || !kept) return
+    const { top, height } = kept.part.getBoundingClientRect()
+    const moved = Math.round(top + kept.share * height - kept.y)
     if (!moved) return
     const y = before.view.scrollTop + moved
     const follow = () => this.props.scroller.current?.scrollTo({ y, animated: false })
@@ -70,10 +77,11 @@ class PlaceKeeper extends Component<PlaceKeeperProps> {
   }
 }
 
-/** The innermost part that reaches below this height of the screen. */
-function firstBelow(edge: number, view: ReadOnlyElement): ReadOnlyElement {
-  const part = [...view.children].find((child) => child.getBoundingClientRect().bottom > edge)
-  return part ? firstBelow(edge, part) : view
+/** The innermost part that reaches below this height of the screen, and those after it, should it be gone. */
+function partsBelow(edge: number, view: ReadOnlyElement): ReadOnlyElement[] {
+  const parts = [...view.children]
+  const first = parts.findIndex((part) => part.getBoundingClientRect().bottom > edge)
+  return first < 0 ? [view] : [...partsBelow(edge, parts[first]!), ...parts.slice(first + 1)]
 }
 
 const namesIn = (html: string) => [...html.matchAll(/<[^>]*\s(?:id|name)=["']?([^\s"'>]+)/gi)].map(([, name]) => name)
