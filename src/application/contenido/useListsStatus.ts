@@ -22,7 +22,7 @@ export function useListsStatus(lists: ContentList[], { isNeverEmpty = false } = 
     loading: isOnline && lists.some(({ data, error }) => !data && !error),
     // A request without a connection waits for it instead of failing.
     error: !isOnline ? OFFLINE : failed ? errorText(failed.error) : isEmpty ? EMPTY : null,
-    /** Ends when all lists have arrived or failed. */
-    refresh: () => whileOnline(() => Promise.all(lists.map(({ refetch }) => refetch()))),
+    /** Ends when all lists have arrived or failed. One that is on its way already is not asked for again. */
+    refresh: () => whileOnline(() => Promise.all(lists.map(({ refetch }) => refetch({ cancelRefetch: false })))),
   }
 }

@@ -46,6 +46,18 @@ it('keeps the stored page when a refresh fails, and shows the new one when it do
   expect(await screen.findByText('Nueva 0')).toBeOnTheScreen()
 })
 
+it('asks for nothing more when the reader pulls again before the answers are there', async () => {
+  request.mockImplementation(() => new Promise(() => {}))
+  renderInApp(HomeScreen, { stored: [lastVisit()] })
+  expect(await screen.findByText('Guardada 0')).toBeOnTheScreen()
+  const askedAfterPull = async () => {
+    await pullToRefresh()
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    return request.mock.calls.length
+  }
+  expect(await askedAfterPull()).toBe(await askedAfterPull())
+})
+
 it('offers to try again when a first start has nothing to show', async () => {
   request.mockImplementation(async () => new Response('', { status: 404 }))
   renderInApp(HomeScreen)
