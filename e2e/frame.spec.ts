@@ -20,7 +20,7 @@ test('the strip of sections follows the reader and never hides the active tab', 
   await expect(active).toBeInViewport({ ratio: 1 })
 })
 
-test('sections that did not come are asked for after a move, and once the connection is back', async ({
+test('sections that did not come are asked for again, also after a move and once the connection is back', async ({
   page,
   context,
   demo,
@@ -28,21 +28,29 @@ test('sections that did not come are asked for after a move, and once the connec
   const menu = '/servicios/sitio/menu/lista'
   const section = page.getByRole('tab', { name: 'Nación' })
   const startWithout = async () => {
-    await demo.answer(menu, { status: 503 })
+    await page.evaluate(() => localStorage.clear())
+    await demo.answer(menu, { status: 503, times: 0 })
     const refused = page.waitForResponse((response) => response.url().endsWith(menu) && !response.ok())
     await page.goto('/')
     await refused
   }
 
+  // The articles are there before it fails.
+  await demo.answer(menu, { status: 503, delay: 2000 })
+  await page.goto('/')
+  await expect(section).toBeVisible()
+
   await startWithout()
   await context.setOffline(true)
   await page.getByText('Sin conexión a internet').first().waitFor()
+  await demo.recover()
   await context.setOffline(false)
   await expect(section).toBeVisible()
 
-  await page.evaluate(() => localStorage.clear())
   await startWithout()
   await page.getByRole('link', { name: 'Impreso' }).click()
+  await expect(page).toHaveURL(/impreso/)
+  await demo.recover()
   await page.getByRole('link', { name: 'Inicio' }).click()
   await expect(section).toBeVisible()
 })

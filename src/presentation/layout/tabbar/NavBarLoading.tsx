@@ -13,8 +13,11 @@ export function NavBarLoading() {
   const fetchNavBarData = useNavBarStore((state) => state.fetchNavBarData)
   const areArticlesLoading = useIsFetching({ queryKey: contentListQueryKeys.all }) > 0
 
-  // Tabs that did not come have no button to try again: they are asked for with the articles, and once those are there.
-  useEffect(() => void fetchNavBarData(), [areArticlesLoading, fetchNavBarData])
+  // Tabs that did not come have no button to try again: they are asked for once the articles are there, and once more
+  // after a request that was still on its way by then.
+  useEffect(() => {
+    if (!areArticlesLoading) void fetchNavBarData().then(fetchNavBarData)
+  }, [areArticlesLoading, fetchNavBarData])
 
   useEffect(() => {
     const sweep = Animated.loop(
