@@ -1,6 +1,7 @@
 import { StackActions, useIsFocused, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
 import { useEffect, useRef, useState, type RefObject } from 'react'
 import { Pressable, Text, View } from 'react-native'
+import { followReader } from '@/application/cuenta/readerChange'
 import { useReaderState } from '@/application/cuenta/useReaderState'
 import { useUserContext } from '@/application/cuenta/UserProvider'
 import { useModalManager } from '@/application/overlays/ModalManagerProvider'
@@ -55,8 +56,11 @@ function Login() {
     }
 
     isLoggingIn.current = true
+    const isSameReader = followReader()
     const { success, message } = await login(address, password)
     isLoggingIn.current = false
+    // Who has logged in meanwhile was not refused.
+    if (!success && !isSameReader()) return
     if (success && !isWaiting()) return showBottomToast(message)
     if (success) return navigateToRootTab(navigation, 'Home', { nestedScreen: 'HomeMain' })
     openPromptNow({ type: 'auth.genericError', overrides: { message: message || 'Error al iniciar sesión.' } })
