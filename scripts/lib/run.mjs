@@ -7,15 +7,19 @@ export const root = fileURLToPath(new URL('../..', import.meta.url))
 const isWindows = process.platform === 'win32'
 const running = new Set()
 
+/** On Windows a shell starts the tools, and takes a path with a space in it for two words. */
+const word = (text) => (isWindows && text.includes(' ') ? `"${text}"` : text)
+
 /**
  * Runs a command, one of the project's own tools included. Its output goes to the terminal, or comes back as text
  * when `quiet`.
  */
 export function run(command, args, { env = process.env, cwd = root, quiet = false } = {}) {
   return new Promise((resolve) => {
-    const PATH = [path.join(root, 'node_modules', '.bin'), env.PATH].join(path.delimiter)
+    // Windows calls it Path, which only `process.env` itself finds by this name.
+    const PATH = [path.join(root, 'node_modules', '.bin'), process.env.PATH].join(path.delimiter)
     const stdio = quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit'
-    const child = spawn(command, args, { cwd, env: { ...env, PATH }, stdio, shell: isWindows })
+    const child = spawn(word(command), args.map(word), { cwd, env: { ...env, PATH }, stdio, shell: isWindows })
     running.add(child)
     let output = ''
     for (const stream of [child.stdout, child.stderr]) {
