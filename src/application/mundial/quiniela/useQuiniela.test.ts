@@ -215,6 +215,29 @@ it('gives nothing of one reader to the next', async () => {
   expect(paths).toEqual([])
 })
 
+it('neither shows nor does for the next reader what was answered late', async () => {
+  await operations.createPool('Los Primos', 8)
+  await operations.saveGroupPredictions([MEXICO], null)
+  // The pool has no picks yet, so they are asked for apart.
+  onRequest = async (path) => {
+    if (path !== '/api/predictions/me' || paths.filter((asked) => asked.endsWith(path)).length < 2) return
+    onRequest = () => {}
+    await logIn('lectora@example.com')
+  }
+  await expect(operations.loadMyPredictions()).rejects.toThrow('reader')
+  expect(store()).toMatchObject({ groupPredictions: [], predictionsHydrated: false })
+
+  onRequest = async (path) => {
+    if (!path.includes(INVITATION)) return
+    onRequest = () => {}
+    await logIn('socia@example.com')
+    return new Response('{}', { status: 401 })
+  }
+  await expect(operations.joinPoolBySlug(INVITATION)).rejects.toThrow()
+  await operations.loadMyPools()
+  expect(store().myPools.map(({ name }) => name)).toEqual(['Los Primos'])
+})
+
 it('loads without taking unsaved picks away, and leaves by slug', async () => {
   const pool = await operations.createPool('Los Primos', 8)
   await operations.saveGroupPredictions([MEXICO], null)

@@ -33,12 +33,13 @@ async function exchangeToken() {
 
 /** Calls the service with the reader's pool token. One that has expired is exchanged once, and the call repeated once. */
 async function asReader<T>(call: (token: string) => Promise<T>) {
+  const isSameReader = followReader()
   const attempt = async () => {
     const token = store().quinielaToken ?? (await openSession())
     try {
       return await call(token)
     } catch (error) {
-      if (!(error instanceof ApiError) || error.status !== 401) throw error
+      if (!(error instanceof ApiError) || error.status !== 401 || !isSameReader()) throw error
       return call(await openSession())
     }
   }
@@ -100,7 +101,7 @@ async function fetchPicks() {
 
 async function loadPicks() {
   if (!store().myPools.length) await operations.loadMyPools()
-  const { global, globalSubmitted, byPool, byPoolSubmitted } = await upToDate(fetchPicks)
+  const { global, globalSubmitted, byPool, byPoolSubmitted } = await forThisReader(upToDate(fetchPicks))
 
   // Any picks that the service holds count as saved, however it marks them.
   const isSubmitted = Object.entries(byPool).map(([id, { length }]) => [id, Boolean(byPoolSubmitted[id]) || length > 0])
