@@ -125,6 +125,23 @@ describe('who is notified', () => {
     expect(told.at(-1)).toMatchObject({ uid: 'socia', masterEnabled: true, sections: ['mundo'] })
   })
 
+  it.each([
+    ['keeps the "off" of the next reader', 'socio', false],
+    ['goes on with a stranger who has just logged in', 'nueva', true],
+  ])('when the phone is slow to switch on, %s', async (_, next, isOn) => {
+    await open({ user: { id: 'socio' } })
+    await act(() => preferences.getState().setMasterEnabled(false))
+    await open({ user: { id: 'ppid-1', tipoUsuario: 'anonimo' } })
+    let arrive = (_: string) => {}
+    jest.mocked(push.getToken).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+    const late = preferences.getState().setMasterEnabled(true)
+    await settle()
+    await open({ user: { id: next } })
+    arrive('token-1')
+    await act(() => late)
+    expect(preferences.getState().masterEnabled).toBe(isOn)
+  })
+
   it('tells the back end in the end', async () => {
     const { setOnline } = await open()
     backend = () => new Response('', { status: 400 })

@@ -22,6 +22,7 @@ const currentReader = () => useUserTypeStore.getState().usuario
 
 /** On or off for all sections at once. Never rejects. */
 export async function setMasterEnabled(isOn: boolean) {
+  const asker = currentReader()
   await preferencesRestored
   if (isOn) {
     try {
@@ -32,8 +33,10 @@ export async function setMasterEnabled(isOn: boolean) {
       log.warn('[NotificationPreferencesStore] Error solicitando permisos', error)
     }
   }
-  switchAll(isOn)
   const reader = currentReader()
+  // The phone may take its time, and the next reader may have a choice of their own.
+  if (reader && reader.id !== asker?.id && (await readOwnChoice(reader.id))) return
+  switchAll(isOn)
   if (!reader) return
   // The switch answers at once, however slow the connection is.
   void syncWithBackend()
