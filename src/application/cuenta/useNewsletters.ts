@@ -8,6 +8,20 @@ import { useUserContext } from './UserProvider'
 
 /** What the reader last chose, while a change is on its way: by address and newsletter. */
 const choices = new Map<string, boolean>()
+const keyOf = (email: string, { uid }: Newsletter) => `${email} ${uid}`
+
+let changes = 0
+
+/** The list as the reader has changed it, also while it was on its way. */
+async function fetchList(email: string): Promise<Newsletter[]> {
+  const before = changes
+  const list = await newsletterStore.getNewslettersWithSubscriptions(email)
+  if (changes !== before) return fetchList(email)
+  return list.map((newsletter) => ({
+    ...newsletter,
+    isSubscribed: choices.get(keyOf(email, newsletter)) ?? newsletter.isSubscribed,
+  }))
+}
 
 /** One change after the other, up to the last choice: two at once could overtake each other. */
 async function sendChoice(key: string, { uid, isSubscribed }: Newsletter, email: string) {
@@ -21,6 +35,7 @@ async function sendChoice(key: string, { uid, isSubscribed }: Newsletter, email:
     failure = error
   }
   choices.delete(key)
+  changes++
   return { isSubscribed, failure }
 }
 
@@ -33,7 +48,7 @@ export function useNewsletters() {
   const queryKey = ['newsletters', email]
   const { data, error, isLoading, refetch } = useQuery({
     queryKey,
-    queryFn: () => newsletterStore.getNewslettersWithSubscriptions(email),
+    queryFn: () => fetchList(email),
     enabled: email !== '',
     meta: { ofReader: true },
   })
@@ -44,7 +59,7 @@ export function useNewsletters() {
       client.setQueryData<Newsletter[]>(queryKey, (list) =>
         list?.map((other) => (other.uid === uid ? { ...other, isSubscribed } : other)),
       )
-    const key = `${email} ${uid}`
+    const key = keyOf(email, newsletter)
     const isOnItsWay = choices.has(key)
     const choice = !(choices.get(key) ?? newsletter.isSubscribed)
     choices.set(key, choice)

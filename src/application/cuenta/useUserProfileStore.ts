@@ -20,6 +20,9 @@ interface ProfileState {
   clearError: () => void
 }
 
+/** What the back end has taken since the app began, the newest last. */
+const saves: ProfileUpdateData[] = []
+
 /** What the user record lacks of the reader: gender, age, phone and city. */
 export const useUserProfileStore = create<ProfileState>()((set, get) => {
   function keep(userId: string, profile: UserProfileData) {
@@ -40,10 +43,12 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
       const isSameReader = followReader()
       set({ loading: true, error: null })
       if (!get().profileData) await loadProfileFromStorage(userId)
+      const before = saves.length
       const { profile, message } = await pianoProfileService.getUserProfile(userId)
       if (!isSameReader()) return
       if (!profile) return set({ loading: false, error: message })
-      keep(userId, profile)
+      // The answer may be from before a save.
+      keep(userId, Object.assign({}, profile, ...saves.slice(before)))
       set({ isLoaded: true })
     },
 
@@ -65,6 +70,7 @@ export const useUserProfileStore = create<ProfileState>()((set, get) => {
         set({ loading: false, error: result.message })
         return result
       }
+      saves.push(data)
       keep(userId, { ...get().profileData, ...data })
       await keepNames(userId, data)
       return result

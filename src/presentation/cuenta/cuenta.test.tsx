@@ -141,6 +141,20 @@ describe('the profile form', () => {
     expect(store().profileData).toBeNull()
   })
 
+  it('does not take a profile from before a save for the newest', async () => {
+    const store = useUserProfileStore.getState
+    let arrive = (_: Response) => {}
+    profile = () => new Promise((resolve) => (arrive = resolve))
+    const late = store().loadProfile('u-1')
+    await settle()
+    const saved = { data: { ...PROFILE.data, Tel: '5599998888' } }
+    profile = async () => Response.json(saved)
+    await act(() => store().updateProfile('u-1', { phone: '5599998888' }))
+    arrive(Response.json(PROFILE))
+    await act(() => late)
+    expect(store().profileData).toMatchObject({ phone: '5599998888' })
+  })
+
   it.each([
     ['Nombre', 'J', 'El nombre debe tener al menos 2 caracteres'],
     ['Teléfono', '55-1234', 'El número de teléfono debe contener entre 7 y 15 dígitos'],
