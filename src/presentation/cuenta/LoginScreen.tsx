@@ -1,5 +1,5 @@
 import { StackActions, useIsFocused, useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
-import { useEffect, useRef, useState, type RefObject } from 'react'
+import { useEffect, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 import { followReader } from '@/application/cuenta/readerChange'
 import { useReaderState } from '@/application/cuenta/useReaderState'
@@ -39,7 +39,7 @@ function Login() {
   const [email, setEmail] = useReaderState('')
   const [password, setPassword] = useReaderState('')
   const [isRecovering, setIsRecovering] = useState(false)
-  const isLoggingIn = useRef(false)
+  const [isLoggingIn, setIsLoggingIn] = useState(false)
   const isWaiting = useIsWaiting()
   useRedirect(isLoggingIn)
 
@@ -55,10 +55,10 @@ function Login() {
       return openPromptNow({ type: 'auth.passwordPolicy', overrides: { message } })
     }
 
-    isLoggingIn.current = true
+    setIsLoggingIn(true)
     const isSameReader = followReader()
     const { success, message } = await login(address, password)
-    isLoggingIn.current = false
+    setIsLoggingIn(false)
     // Who has logged in meanwhile was not refused.
     if (!success && !isSameReader()) return
     if (success && !isWaiting()) return showBottomToast(message)
@@ -139,14 +139,14 @@ function Login() {
  * Who comes with a session belongs in the account menu. The screen's own login leads elsewhere, and the reader changes
  * before it has answered.
  */
-function useRedirect(isLoggingIn: RefObject<boolean>) {
+function useRedirect(isLoggingIn: boolean) {
   const navigation = useNavigation()
   const { name } = useRoute()
   const { isLoggedIn } = useUserContext()
   const isFocused = useIsFocused()
 
   useEffect(() => {
-    if (isLoggedIn && isFocused && name === 'LoginScreen' && !isLoggingIn.current) {
+    if (isLoggedIn && isFocused && name === 'LoginScreen' && !isLoggingIn) {
       navigation.dispatch(StackActions.replace('MiCuenta'))
     }
   }, [navigation, name, isLoggedIn, isFocused, isLoggingIn])

@@ -188,6 +188,15 @@ describe('an answer that comes late', () => {
     expect(useUserTypeStore.getState().usuario).toMatchObject({ id: 'u-2' })
   })
 
+  it('leaves no empty login to who was given a session meanwhile', async () => {
+    const { place } = renderInApp(LoginScreen, { name: 'LoginScreen' })
+    const arrive = await send(LOGIN, 'Iniciar sesión')
+    answer({ ...SESSION, sub: 'u-2' })
+    await act(() => useUserTypeStore.getState().refreshSessionWithToken('refresco', true))
+    await arrive({ code: 0 })
+    expect(place().name).toBe('MiCuenta')
+  })
+
   it('leaves the reader in the account menu who has closed the login there', async () => {
     const { place } = renderInApp(CuentaScreen, { name: 'MiCuenta' })
     const open = async () => {
