@@ -70,15 +70,18 @@ function isRepeated(query: Saved) {
   return Boolean(article?.id) && path === normalizeNotaUrlPath(article?.url)
 }
 
-/** A snapshot waits for its turn, and the reader whose articles it holds may have left meanwhile. */
-const isStillHeld = ({ queryKey }: Saved) => queryClient.getQueryData(queryKey) !== undefined
+/**
+ * As it is held now: a snapshot waits for its turn, and the reader whose articles it holds may have left meanwhile. A
+ * refresh that failed takes nothing away: what was there before is kept as it arrived.
+ */
+function heldNow(query: Saved): Saved[] {
+  const state = queryClient.getQueryState(query.queryKey)
+  return state?.data === undefined ? [] : [{ ...query, state: { ...state, status: 'success', error: null } }]
+}
 
-/** A refresh that failed takes nothing away: what was there before is kept as it arrived. */
 const toSnapshot = ({ queries, ...rest }: DehydratedState): DehydratedState => ({
   ...rest,
-  queries: queries
-    .filter((query) => !isRepeated(query) && isStillHeld(query))
-    .map((query) => ({ ...query, state: { ...query.state, status: 'success', error: null } })),
+  queries: queries.flatMap(heldNow).filter((query) => !isRepeated(query)),
 })
 
 /** What can be used of a snapshot, with each article under both its keys again. */
