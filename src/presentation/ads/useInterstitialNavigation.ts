@@ -3,6 +3,7 @@ import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import type { InterstitialTrigger } from '@/domain/entities/interstitial'
 import { determineTriggerType } from '@/infrastructure/services/ads/determineTriggerType'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
+import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { handleNavigate } from '@/presentation/navigation/HandleNavigate'
 
 interface GoBackOptions {
@@ -34,6 +35,7 @@ export function useInterstitialNavigation(fromScreen: string) {
     const toScreen = (overrideTrigger && TARGETS[overrideTrigger]) ?? before
     const trigger = overrideTrigger ?? determineTriggerType({ fromScreen, toScreen })
     const pacing = InterstitialManager.getInstance()
+    const { arrivals } = navigationService
     await pacing.showInterstitial(trigger, {
       fromScreen,
       toScreen,
@@ -44,6 +46,8 @@ export function useInterstitialNavigation(fromScreen: string) {
       sessionStats: pacing.getSessionStats(),
       metadata,
     })
+    // What was tapped outside the app during the ad has led the reader elsewhere.
+    if (navigationService.arrivals !== arrivals) return
     if (navigation.canGoBack()) navigation.goBack()
     else handleNavigate(fallbackDestination.name, navigation, fallbackDestination.params)
   }

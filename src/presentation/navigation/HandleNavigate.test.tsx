@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native'
 import type { InterstitialContext } from '@/domain/entities/interstitial'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
+import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { handleNavigate } from './HandleNavigate'
 
 const attempt = jest.spyOn(InterstitialManager.getInstance(), 'showInterstitial')
@@ -64,6 +65,23 @@ it('moves only once the ad attempt has settled, also when it failed', async () =
   fail(new Error('no ad'))
   await settled()
   expect(navigation.navigate).toHaveBeenCalled()
+})
+
+it('leaves the reader where a notification or a link has led them during the ad', async () => {
+  attempt.mockImplementationOnce(async () => {
+    navigationService.uncover()
+    return { success: true, reason: 'displayed' }
+  })
+  await move('NotaA', { id: 'NOTA1' })
+  expect(navigation.navigate).not.toHaveBeenCalled()
+})
+
+it('nor does what a notification closes on its way lead them elsewhere', async () => {
+  const uncover = () => handleNavigate('Home', navigation)
+  navigationService.setNavigationRef({ current: null }, { find: () => undefined, all: () => [], uncover })
+  navigationService.uncover()
+  await settled()
+  expect(navigation.navigate).not.toHaveBeenCalled()
 })
 
 it('leads home at once from a place that is switched off', () => {

@@ -4,6 +4,7 @@ import { useUserTypeStore } from '@/application/cuenta/useUserTypeStore'
 import { determineTriggerType } from '@/infrastructure/services/ads/determineTriggerType'
 import { InterstitialManager } from '@/infrastructure/services/ads/InterstitialManager'
 import { moveTo } from '@/infrastructure/services/navigation/moveTo'
+import { navigationService } from '@/infrastructure/services/navigation/NavigationService'
 import { findDisabledRouteConfig, findRouteConfig, trimSlashes, type RouteMapping } from './routeMappings'
 import { log } from '@/shared/lib/log'
 
@@ -52,10 +53,13 @@ export function handleNavigate(
 
   const context = describeMove(move)
   const pacing = InterstitialManager.getInstance()
+  const { arrivals } = navigationService
   pacing
     .showInterstitial(determineTriggerType(context), context)
     .catch((error: unknown) => log.warn('[HandleNavigate] interstitial navigation failed', { url: target, error }))
     .then(() => {
+      // What was tapped outside the app during the ad has led the reader elsewhere.
+      if (navigationService.arrivals !== arrivals) return
       try {
         execute(move)
       } catch (error) {

@@ -85,8 +85,15 @@ export class NavigationService {
 
   routeExists = (name: string) => this.screens.find(name) !== undefined
 
+  /** How often a notification or a link has led the reader elsewhere. */
+  arrivals = 0
+
   /** For a place that opens unasked, which must not lie behind a sheet or a question. */
-  uncover = () => this.screens.uncover?.()
+  uncover = () => {
+    this.screens.uncover?.()
+    // Last, since what has been closed may lead elsewhere too.
+    this.arrivals++
+  }
 
   private attempt(what: string, move: (container: Container) => void) {
     const container = this.navigationRef.current
