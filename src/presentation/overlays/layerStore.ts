@@ -34,14 +34,15 @@ export const useIsCovered = () => useLayerStore(({ layers }) => layers.some(cove
 
 const rank = ({ name }: HostedLayer) => LAYERS.indexOf(name)
 
-/** Of two layers with the same name, the one that came last is above. */
+/** Of two layers with the same name, the one that opened last is above. */
 export function putLayer(layer: HostedLayer) {
   const { layers } = useLayerStore.getState()
-  const isKnown = layers.some(({ id }) => id === layer.id)
+  const known = layers.find(({ id }) => id === layer.id)
+  const isOpening = !known || (covers(layer) && !covers(known))
   useLayerStore.setState({
-    layers: isKnown
-      ? layers.map((other) => (other.id === layer.id ? layer : other))
-      : [...layers, layer].sort((a, b) => rank(a) - rank(b)),
+    layers: isOpening
+      ? [...layers.filter((other) => other !== known), layer].sort((a, b) => rank(a) - rank(b))
+      : layers.map((other) => (other === known ? layer : other)),
   })
 }
 
