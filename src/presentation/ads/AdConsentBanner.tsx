@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { customizeAds, decideOnAds } from '@/application/ads/decideOnAds'
 import { useAdConsent } from '@/application/ads/useAdConsent'
@@ -10,6 +11,7 @@ import { heading } from '@/presentation/components/heading'
 import { useNavbarBottomHeight } from '@/presentation/layout/NavbarBottomHeightProvider'
 import { Layer } from '@/presentation/overlays/Layer'
 import { overlayOnDemand } from '@/presentation/overlays/overlayOnDemand'
+import { useShield } from '@/presentation/overlays/Shield'
 import { colors } from '@/presentation/theme/colors'
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT, RADIUS, SPACING } from '@/presentation/theme/layoutTokens'
 import { WEBSITE_ORIGIN } from '@/shared/config/settings'
@@ -35,10 +37,13 @@ export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
   const isMenuOpen = useIsMenuOpen()
   const isBare = useFront('isBare')
   const isDue = !hasDecided && (isReady || lastError !== null) && shouldShowConsentBanner
+  const isAsking = isDue && !isOpen && !isMenuOpen && !isBare
+  // It comes unasked: a tap meant for the page must not answer, and the page can be scrolled meanwhile.
+  const { settled: wasAsking, shield } = useShield(isAsking, false)
   return (
     <>
-      <Layer name="sheet" visible={isDue && !isOpen && !isMenuOpen && !isBare}>
-        <Card bottom={bottom} onOpenPrivacyPolicy={openPrivacyPolicy} />
+      <Layer name="sheet" visible={isAsking || wasAsking}>
+        <Card bottom={bottom} isGone={!isAsking} shield={shield} onOpenPrivacyPolicy={openPrivacyPolicy} />
       </Layer>
       <ConsentDetailModal
         visible={isOpen}
@@ -50,10 +55,22 @@ export function AdConsentBanner({ onConsentChange }: AdConsentBannerProps) {
   )
 }
 
+interface CardProps {
+  bottom: number
+  /** Nothing is left to see but its shield. */
+  isGone: boolean
+  shield: ReactNode
+  onOpenPrivacyPolicy: () => void
+}
+
 /** As low as its text allows: the reader came for the news. */
-function Card({ bottom, onOpenPrivacyPolicy }: { bottom: number; onOpenPrivacyPolicy: () => void }) {
+function Card({ bottom, isGone, shield, onOpenPrivacyPolicy }: CardProps) {
   return (
-    <View role="region" aria-label="Privacidad y Cookies" style={[styles.card, { bottom: bottom + SPACING.md }]}>
+    <View
+      role="region"
+      aria-label="Privacidad y Cookies"
+      style={[styles.card, { bottom: bottom + SPACING.md }, isGone && styles.gone]}
+    >
       <Text {...heading(2)} style={styles.title}>
         🍪 Privacidad y Cookies
       </Text>
@@ -72,6 +89,7 @@ function Card({ bottom, onOpenPrivacyPolicy }: { bottom: number; onOpenPrivacyPo
         <Choice text="Solo esenciales" label="Solo cookies esenciales" onPress={() => void decideOnAds(false)} />
         <Choice text="Personalizar" label="Personalizar configuración" onPress={() => void customizeAds()} />
       </View>
+      {shield}
     </View>
   )
 }
@@ -105,6 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.xl,
     backgroundColor: colors.gris90,
   },
+  gone: { opacity: 0 },
   title: { marginBottom: SPACING.xxs, color: colors.white, fontFamily: FONT_FAMILY.bold, fontSize: FONT_SIZE.md },
   text: {
     color: colors.white,

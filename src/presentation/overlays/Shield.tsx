@@ -8,8 +8,11 @@ const SECOND_TAP_MS = 300
  * Takes the second of two taps. It is meant neither for what the first one has opened, a question that it would answer
  * or close unread, nor for what lay below what the first one has closed.
  */
-export function Shield({ front }: { front?: string }) {
-  const [settled, setSettled] = useState(front)
+export const Shield = ({ front }: { front?: string }) => useShield(front).shield
+
+/** For a place that has to be shielded by itself: with what is drawn over it, gives what was in front until then. */
+export function useShield<T>(front: T, first = front) {
+  const [settled, setSettled] = useState(first)
   // A browser presses what lies there when the touch ends, so each touch gets its time.
   const [touches, countTouch] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {
@@ -17,5 +20,8 @@ export function Shield({ front }: { front?: string }) {
     return () => clearTimeout(timer)
   }, [front, touches])
   // The phone draws no empty view that may collapse.
-  return settled !== front && <View collapsable={false} onTouchStart={countTouch} style={StyleSheet.absoluteFill} />
+  const shield = settled !== front && (
+    <View collapsable={false} onTouchStart={countTouch} style={StyleSheet.absoluteFill} />
+  )
+  return { settled, shield }
 }
