@@ -18,16 +18,17 @@ function setUp(isUsable?: (data: Entry[]) => boolean) {
 }
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
-it('shares a running request, and lets the newest answer win', async () => {
+it('asks once, however many want it, and drops what comes after it was cancelled', async () => {
   const { state, answers, resource } = setUp()
   void resource.load()
-  void resource.load()
+  void resource.load(true)
   await settle()
   expect(answers).toHaveLength(1)
-  const forced = resource.load(true)
+  resource.cancel()
+  const next = resource.load()
   await settle()
   answers[1]!.resolve([entry('new')])
-  await forced
+  await next
   answers[0]!.resolve([entry('old')])
   await settle()
   expect(state).toMatchObject({ data: [entry('new')], loading: false, error: null })

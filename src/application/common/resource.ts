@@ -15,7 +15,7 @@ export interface ResourceNews<T> {
 
 export interface Resource {
   isFresh: () => boolean
-  /** Asks when the data is missing or old; with `force` in any case, if that is not under way already. Never rejects. */
+  /** Asks when the data is missing or old, with `force` in any case, and waits for what is on its way. Never rejects. */
   load: (force?: boolean) => Promise<void>
   /** Forgets a request on its way, as when another reader has come. */
   cancel: () => void
@@ -64,7 +64,6 @@ export function createResource<T>({
   isUsable = () => true,
 }: ResourceOptions<T>): Resource {
   let running: Promise<void> | undefined
-  let isForced = false
   let newest = 0
   let lastFailure: string | undefined
 
@@ -98,8 +97,7 @@ export function createResource<T>({
     async load(force = false) {
       await restored
       if (!force && isFresh()) return
-      if (running && (isForced || !force)) return running
-      isForced = force
+      if (running) return running
       const own = run(force).finally(() => {
         if (running === own) running = undefined
       })

@@ -21,6 +21,8 @@ export class PodcastEpisodeService {
   }
 
   private dailyFetchTimeout?: ReturnType<typeof setTimeout>
+  /** The latest request was only for the shows that had failed. */
+  private isPartial = false
 
   private readonly resource = createResource<PodcastEpisodes>({
     name: 'episodes',
@@ -48,16 +50,19 @@ export class PodcastEpisodeService {
     await Promise.all([showsRestored, episodesRestored])
     if (!useEpisodeStore.getState().data) await this.readCachedEpisodes()
     const { data, lastFetchTime } = useEpisodeStore.getState()
+    // Who wants everything anew must not be given less because it is on its way.
+    if (force && this.isPartial) this.resource.cancel()
     if (force || this.shouldFetchAt8AM(lastFetchTime) || data?.failedShows?.length) await this.resource.load(force)
   }
 
   private async performFetch(force: boolean): Promise<PodcastEpisodes> {
+    const areDue = force || this.shouldFetchAt8AM(useEpisodeStore.getState().lastFetchTime)
+    this.isPartial = !areDue
     await useShowsStore.getState().fetchShows(force)
     const shows = useShowsStore.getState().data?.shows
     if (!shows?.length) throw new Error('No hay shows disponibles para obtener episodios')
 
     const { data, lastFetchTime } = useEpisodeStore.getState()
-    const areDue = force || this.shouldFetchAt8AM(lastFetchTime)
     const askedAt = Date.now()
     const failedShows: string[] = []
     const ask = async (show: PodcastShow) => {
