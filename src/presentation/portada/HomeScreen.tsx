@@ -28,7 +28,7 @@ export default function HomeScreen() {
   const [hasBeenShown, setHasBeenShown] = useState(hasOpening)
   if (hasOpening && !hasBeenShown) setHasBeenShown(true)
 
-  useAdSlotConfig({ screen: 'home', seccion: 'home' })
+  useAdSlotConfig({ screen: 'home', seccion: 'home', isAwaited: !hasBeenShown })
   useScreenFrame({ isBare: !hasBeenShown })
   const notas = useMemo(() => [...caruselNotas, ...listNotas], [caruselNotas, listNotas])
   useFocusEffect(useCallback(() => enterPortada(list), []))

@@ -47,6 +47,10 @@ export function PortadaList({ ref, portada, isActive, visit }: PortadaListProps)
   const { minutoXMinutoNotas, loadingStatus } = portada
   const isMenuMissing = useNavBarStore(({ error, navItems }) => error !== null && !navItems.length)
   const [isNearEnd, setIsNearEnd] = useState(false)
+  const retry = () => {
+    void portada.refreshCollections()
+    void useNavBarStore.getState().refreshNavBarData()
+  }
   const authors = portada.authors.slice(VOICES)
 
   const rows = useDrawnRows([
@@ -130,7 +134,7 @@ export function PortadaList({ ref, portada, isActive, visit }: PortadaListProps)
       refreshControl={<PullToRefresh onRefresh={portada.refreshCollections} title="Actualizando noticias..." />}
     >
       {isMenuMissing && (
-        <Pressable role="button" onPress={() => void portada.refreshCollections()} style={styles.menuMissing}>
+        <Pressable role="button" onPress={retry} style={styles.menuMissing}>
           <Text style={styles.menuMissingText}>Actualizando contenido... Toca para reintentar</Text>
         </Pressable>
       )}
