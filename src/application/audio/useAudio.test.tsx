@@ -75,6 +75,16 @@ it('knows the place of a sound that is cut off in its middle', () => {
   expect(usePodcastAudioStore.getState().listened.CORTADO).toMatchObject({ lastPosition: 31, duration: 100 })
 })
 
+it('goes on at the place that the reader chose while it was silent', () => {
+  play(track('PAUSADO', 'podcast'))
+  last().report({ position: 40 })
+  pause()
+  seek(70)
+  AudioManager.unload()
+  play(track('PAUSADO', 'podcast'))
+  expect(last().seek).toHaveBeenCalledWith(70)
+})
+
 it('keeps the speed of articles and that of podcasts apart', () => {
   play(track('NOTA'))
   setRate(1.5)

@@ -62,7 +62,13 @@ export const useAudio = create<Audio>((_, get) => ({
   play: () => AudioManager.play(),
   pause: () => AudioManager.pause(),
   stop: () => AudioManager.stop(),
-  seek: (position) => AudioManager.seek(Math.max(0, Math.min(position, get().duration))),
+  async seek(position) {
+    void AudioManager.seek(Math.max(0, Math.min(position, get().duration)))
+    const { currentTrack, currentTime, duration } = get()
+    // Only sound that is heard tells its place by itself. Before its length is known, there is none to choose.
+    if (!currentTrack || !duration || isOn(get())) return
+    listenedOf(currentTrack).updateProgress(currentTrack.id, currentTime, duration)
+  },
   skipForward: () => get().seek(get().currentTime + SKIP_SECONDS),
   skipBackward: () => get().seek(get().currentTime - SKIP_SECONDS),
   setRate(rate) {
