@@ -119,9 +119,12 @@ const checkSources = async () => {
   )
   await check('Types', () => tool('tsc', '--noEmit', '--incremental', '--tsBuildInfoFile', cached('types.tsbuildinfo')))
   await check('Lint', () => tool('eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', cached('eslint')))
+}
+const checkAndroid = async () => {
+  await check('Android bundle', androidBundle)
   await check('Android project', () => checkAndroidProject(env))
 }
-await Promise.all([buildAndTest(), checkSources(), check('Android bundle', androidBundle)])
+await Promise.all([buildAndTest(), checkSources(), checkAndroid()])
 
 // Alone, so that a busy machine does not disturb what they time.
 await check('Runs in Chromium', async () =>
