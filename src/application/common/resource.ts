@@ -51,8 +51,8 @@ export const heldIn = <State extends object>(
 })
 
 /**
- * Loads one piece of server data for a store. Callers at the same time share one request, the newest answer wins, what
- * did not change stays the same object, and a failure takes nothing away.
+ * Loads one piece of server data for a store. Callers at the same time share one request, what did not change stays the
+ * same object, and a failure takes nothing away.
  */
 export function createResource<T>({
   name,

@@ -24,7 +24,7 @@ export const files: Files = {
     for (const entry of [fileAt(path), folderAt(path)]) if (entry.exists) entry.delete()
   },
   async download(address, path) {
-    // Only when it is given a signal does the library keep off the one thread that all requests need, too.
+    // Without a signal the library writes the file on the one thread that all requests need.
     const { signal } = new AbortController()
     const file = await File.downloadFileAsync(address, fileAt(path), { idempotent: true, signal })
     if (isWebPage(file)) throw new Error(`A web page came in place of ${address}`)

@@ -10,7 +10,7 @@ const SECOND_TAP_MS = 300
  */
 export const Shield = ({ front }: { front?: string }) => useShield(front).shield
 
-/** For a place that has to be shielded by itself: with what is drawn over it, gives what was in front until then. */
+/** For a place with a shield of its own. `settled` is what stood there until the shield came, at the start `first`. */
 export function useShield<T>(front: T, first = front) {
   const [settled, setSettled] = useState(first)
   // A browser presses what lies there when the touch ends, so each touch gets its time.
