@@ -20,7 +20,7 @@ interface ProfileState {
   clearError: () => void
 }
 
-/** What the back end has taken since the app began, the newest last. */
+/** What the back end has taken from this reader, the newest last. */
 const saves: ProfileUpdateData[] = []
 
 /** What the user record lacks of the reader: gender, age, phone and city. */
@@ -96,4 +96,7 @@ export async function loadProfileFromStorage(userId?: string) {
   return profileData
 }
 
-onReaderChange(() => useUserProfileStore.getState().clearProfile())
+onReaderChange(() => {
+  saves.length = 0
+  useUserProfileStore.getState().clearProfile()
+})
